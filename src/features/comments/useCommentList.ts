@@ -21,7 +21,7 @@ export const commentPages =
   (ask: AskPage): FetchPage<CommentRecord> =>
   async ({ query: { pageNo, pageSize } }) => {
     const load = () => ask({ Offset: pageNo, Limit: pageSize });
-    // A reload shows no error, so it is retried: a comment that has just been published would seem lost.
+    // A reload may not show its errors, so it is retried: a comment that has just been published would seem lost.
     const answer = await (mayTell() ? load() : withRetry(() => quietly(load), LOOKUP));
     const { CommentList, TotalCount, TotalPage = 0 } = answer;
     return { rows: CommentList, total: TotalCount, isEnd: pageNo >= TotalPage };
@@ -31,8 +31,8 @@ type OnChange = (ID: number, change: (comment: CommentRecord) => CommentRecord) 
 
 /** Calls `onChange` whenever the user replies to a comment, on any screen. */
 export function useCommentChanges(onChange: OnChange) {
-  const change = useEffectEvent(onChange);
-  useEffect(() => onEvent('COMMENT_PUBLISHED', ({ CommentID }) => CommentID && change(CommentID, withNewReply)), []);
+  const report = useEffectEvent(onChange);
+  useEffect(() => onEvent('COMMENT_PUBLISHED', ({ CommentID }) => CommentID && report(CommentID, withNewReply)), []);
 }
 
 const threadKey = (thread: CommentThread) => `${targetKey(thread)}-${thread.CommentID ?? 0}`;

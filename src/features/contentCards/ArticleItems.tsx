@@ -38,7 +38,7 @@ export function ArticleItemOne(props: ArticleProps) {
         </View>
       )}
       <CardFacts item={item}>
-        <Menu {...props} />
+        <ActionButton {...props} />
       </CardFacts>
     </CardFrame>
   );
@@ -59,7 +59,7 @@ export function ArticleItemTwo({ showBorderBottom = false, ...props }: ArticlePr
         <Picture address={articlePicture(item)} style={[styles.small, styles.side]} />
       </View>
       <CardFacts isLight item={item}>
-        <Menu {...props} />
+        <ActionButton {...props} />
       </CardFacts>
     </CardFrame>
   );
@@ -73,7 +73,7 @@ export function ArticleItemThree(props: ArticleProps) {
       <CardTitle title={item.Title} isUnderReview={isUnderReview(item)} />
       <Picture address={articlePicture(item)} style={styles.large} />
       <CardFacts item={item}>
-        <Menu {...props} />
+        <ActionButton {...props} />
       </CardFacts>
     </CardFrame>
   );
@@ -84,7 +84,7 @@ const Picture = ({ address, style }: { address?: string; style: ImageProps['styl
     <Image src={getResizeImgURL(address, 500, 90)} backgroundColor="#EDEDED" keepsBackground style={style} />
   ) : null;
 
-function Menu({ item, isMe, isShowCreateNFT, handleClick, showFeedBack = true }: ArticleProps) {
+function ActionButton({ item, isMe, isShowCreateNFT, handleClick, showFeedBack = true }: ArticleProps) {
   if (isMe) return isShowCreateNFT ? <MenuOption style={styles.menu} onPress={handleClick} /> : null;
   return showFeedBack ? <NotInterestedButton ID={item.ID} /> : null;
 }

@@ -67,6 +67,7 @@ const styles = scaleStyle({
     borderBottomWidth: 1,
     borderColor: '#f5f2f2',
   },
+  // The margin is as wide as the close button, so that the title is centred.
   title: { flex: 1, marginLeft: 73, fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: '#000000' },
   close: { width: 73, height: 81, alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 20, height: 50, marginHorizontal: 30 },

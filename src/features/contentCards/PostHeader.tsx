@@ -33,7 +33,7 @@ export function PostHeader({ item, facts, isUnderReview, onPortraitPress, childr
         <Text numberOfLines={1} style={styles.name}>
           {item.UserName}
         </Text>
-        <Text style={styles.time}>
+        <Text style={styles.facts}>
           {facts ?? time}
           {isUnderReview && <Text style={styles.review}>{'  審核中'}</Text>}
         </Text>
@@ -47,6 +47,6 @@ const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
   author: { flex: 1, gap: 2 },
   name: { fontSize: 28, fontWeight: '$Medium', color: '#222222' },
-  time: { fontSize: 22, color: '$BlackL' },
+  facts: { fontSize: 22, color: '$BlackL' },
   review: { color: '$Primary' },
 });

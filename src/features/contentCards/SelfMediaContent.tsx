@@ -12,7 +12,7 @@ interface SelfMediaContentProps {
   customStyle?: StyleProp<ViewStyle>;
 }
 
-/** An article from the block editor: paragraphs, and pictures and videos with captions. */
+/** An article from the block editor: paragraphs, and pictures and videos that may have a text below. */
 export const SelfMediaContent = ({ mediaInfo, isShowTitle, customStyle }: SelfMediaContentProps) => (
   <View style={customStyle}>
     {isShowTitle && <Text style={styles.title}>{mediaInfo.mediaTitle}</Text>}

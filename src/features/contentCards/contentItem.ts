@@ -24,7 +24,7 @@ export const articlePicture = ({ Resources, CoverURL }: Partial<ContentItem>) =>
 export const isSelfMedia = (content: unknown): content is string =>
   typeof content === 'string' && content.includes(SELF_MEDIA_MARK);
 
-/** Validates a block, since articles are written by users and may contain anything. */
+/** Validates a block, as users write articles and may send anything. Blocks of an unknown `type` are not shown. */
 function readBlock(block: Partial<Record<keyof ContentBlock, unknown>>): ContentBlock {
   const { type, content, remoteUrl, remotePreviewUrl, width, height, duration } = block;
   return {

@@ -72,18 +72,22 @@ export function getPurchasedFilterArray({
   return [locked, handleMoneyConversion({ value: total }), total];
 }
 
+/** Some answers name an episode by its `VideoID`. */
+const idOf = ({ ID, VideoID }: EpisodeUpdate) => ID || VideoID || 0;
+
+const saveAddresses = (resourceId: number, episodes: EpisodeUpdate[]) =>
+  setSaveShortPlayUrls(
+    Object.fromEntries(episodes.map((episode) => [episodeKey(resourceId, idOf(episode)), getFirstVideoUri(episode)])),
+  );
+
 /** Stores the stream addresses of a play's episodes; known addresses are kept. */
 export const setUnLockAllVideoUrlsAction =
   ({ arr, id }: { arr: VideoEpisode[]; id: number }) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     const known = getState().microReducer.shortPlayUrls;
-    const addresses = arr
-      .filter(({ ID }) => !known[episodeKey(id, ID)])
-      .map((episode) => [episodeKey(id, episode.ID), getFirstVideoUri(episode)]);
-    dispatch(setSaveShortPlayUrls(Object.fromEntries(addresses)));
+    const unknown = arr.filter(({ ID }) => !known[episodeKey(id, ID)]);
+    dispatch(saveAddresses(id, unknown));
   };
-
-const idOf = ({ ID, VideoID }: EpisodeUpdate) => ID || VideoID || 0;
 
 /**
  * Loads the stream addresses of all episodes that the user may watch. Resolves with the service's records, which may
@@ -92,8 +96,7 @@ const idOf = ({ ID, VideoID }: EpisodeUpdate) => ID || VideoID || 0;
 export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: AppDispatch) => {
   const answer = await getVideoPlayURLByResourceID({ body: { ResourceID: resourceId }, showError: false });
   const { Data = [] } = expectSuccess(answer);
-  const addresses = Data.map((record) => [episodeKey(resourceId, idOf(record)), getFirstVideoUri(record)]);
-  dispatch(setSaveShortPlayUrls(Object.fromEntries(addresses)));
+  dispatch(saveAddresses(resourceId, Data));
   return Data;
 };
 
@@ -103,8 +106,8 @@ export function updateEpisodes(episodes: VideoEpisode[], updates: EpisodeUpdate[
   for (const update of updates) {
     const former = episodes.find(({ ID }) => ID === update.ID || ID === update.VideoID);
     const ID = former?.ID ?? idOf(update);
-    const sent = Object.fromEntries(Object.entries(update).filter(([, value]) => value));
-    if (former || update.SerialNO) updated.set(ID, { ...NO_EPISODE, ...former, ...sent, ID });
+    const changes = Object.fromEntries(Object.entries(update).filter(([, value]) => value));
+    if (former || update.SerialNO) updated.set(ID, { ...NO_EPISODE, ...former, ...changes, ID });
   }
   return [...updated.values()].sort((a, b) => a.SerialNO - b.SerialNO);
 }

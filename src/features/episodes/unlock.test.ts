@@ -81,7 +81,12 @@ test.each([
 });
 
 test.each([
-  [1250, '解锁本集需消耗12.5金币', 'https://cdn/fetched', [{ Kind: 12, Channel: 'balance', VideoID: 901 }]],
+  [
+    1250,
+    '解锁本集需消耗12.5金币',
+    'https://cdn/fetched',
+    [{ Kind: 12, Channel: 'balance', VideoID: coinEpisode(1).ID }],
+  ],
   [1249, '妳的金幣余額不足，無法觀看', undefined, []],
 ])('a coin episode with a balance of %i', async (TotalHoney, question, played, payments) => {
   service.TotalHoney = TotalHoney;
@@ -92,7 +97,7 @@ test.each([
 test.each(['/GetShortPlayVideos', '/GetVideoPlayURLByResourceID'])(
   'a coin episode that was bought on another phone plays without another payment if %s shows it',
   async (list) => {
-    Object.assign(service, { list, bought: [901] });
+    Object.assign(service, { list, bought: [coinEpisode(1).ID] });
     expect(await ask(coinEpisode(1))).toBe('https://cdn/fetched');
     expect([messages, service.payments]).toEqual([[], []]);
   },
@@ -161,7 +166,7 @@ test('a bought episode that the service does not send says that it is unlocked',
   expect(messages.slice(1)).toEqual(['已解鎖，播放地址加載失敗，請稍後再試']);
 });
 
-test('nobody pays for an episode that the user before them agreed to', async () => {
+test('a purchase ends with the login of the user who has agreed to it', async () => {
   const address = handleSelectedShortDramas({ resourceId, episode: coinEpisode(1), uri: '' });
   await jest.advanceTimersByTimeAsync(1000);
   expect(messages).toHaveLength(1);

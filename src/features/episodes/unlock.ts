@@ -18,7 +18,8 @@ import { notices, quietly } from '#/utils/notices';
 import { getPurchasedFilterArray, loadEpisodeAddresses, PERMISSION, setUnLockAllVideoUrlsAction } from './episodes';
 import { getVideoPlayUri, handleGoldCoinConsumption, handleGoldCoinPayment, handleVipPayment } from './payToWatch';
 
-interface Asker {
+interface Caller {
+  /** The short play. */
   resourceId: number;
   /** Closes the panel that called this function, before another screen opens. */
   handleQuickClose?: () => void;
@@ -26,7 +27,7 @@ interface Asker {
 
 const coins = (value: number) => handleMoneyConversion({ value });
 
-function leaveFor(route: 'vip' | 'purchaseHoney', { handleQuickClose }: Asker) {
+function leaveFor(route: 'vip' | 'purchaseHoney', { handleQuickClose }: Caller) {
   handleQuickClose?.();
   toNavigate(route);
 }
@@ -49,12 +50,12 @@ async function fetchAddress(VideoID: number) {
     if (!uri) notices.showWarn(missing);
     return uri || undefined;
   } catch (failure) {
-    const isAnswered = failure instanceof RequestError && failure.body;
-    return void tellFailure(failure, isAnswered ? missing : ADDRESS_FAILURE, notices.showWarn);
+    const answer = failure instanceof RequestError && failure.body;
+    return void tellFailure(failure, answer ? missing : ADDRESS_FAILURE, notices.showWarn);
   }
 }
 
-interface Purchase extends Asker {
+interface Purchase extends Caller {
   /** The episodes to buy: a single one, or all locked ones of the play. */
   episodes: VideoEpisode[];
   order: Parameters<typeof handleGoldCoinConsumption>[0];
@@ -104,9 +105,9 @@ async function pay(purchase: Purchase) {
 }
 
 /** The purchase that was requested last. Earlier ones that are still loading ask nothing any more. */
-let newest: Purchase | undefined;
+let newestPurchase: Purchase | undefined;
 /** The login of the user who is asked, or whose payment is pending. */
-let asked: Login | undefined;
+let busyLogin: Login | undefined;
 
 /** Asks the user to confirm and pays with gold coins. Resolves with whether the user owns the episodes now. */
 async function buy(purchase: Purchase) {
@@ -114,8 +115,8 @@ async function buy(purchase: Purchase) {
   const states = await Promise.all(locked.map((episode) => stateOfDeed(keyOf([episode]))));
   if (states.every((state) => state === 'done')) return true;
   const { TotalHoney = 0 } = (await getUserWalletBalance({ isAction: true, dispatch: store.dispatch })) ?? {};
-  if (newest !== purchase) return false;
-  asked = currentLogin();
+  if (newestPurchase !== purchase) return false;
+  busyLogin = currentLogin();
   const under = TotalHoney < price;
   const description = purchase.describe?.(TotalHoney, price);
   if (!(await handleGoldCoinPayment({ under, price: coins(price), description }))) return false;
@@ -125,11 +126,11 @@ async function buy(purchase: Purchase) {
 }
 
 async function attemptToBuy(purchase: Purchase) {
-  if (asked?.isCurrent()) return false;
-  newest = purchase;
+  if (busyLogin?.isCurrent()) return false;
+  newestPurchase = purchase;
   // An earlier payment may have succeeded, so the message does not claim that no money was spent.
   const done = await attempt(() => buy(purchase), '網絡異常，請稍後再試');
-  if (newest === purchase) asked = undefined;
+  if (newestPurchase === purchase) busyLogin = undefined;
   return done?.answer ?? false;
 }
 
@@ -140,20 +141,20 @@ async function attemptToBuy(purchase: Purchase) {
 export async function handleSelectedShortDramas({
   episode,
   uri,
-  ...asker
-}: Asker & { episode: VideoEpisode; uri: string }) {
+  ...caller
+}: Caller & { episode: VideoEpisode; uri: string }) {
   const { ID: VideoID, Permission } = episode;
   // A press on another episode drops the question about the previous one, if that is still loading.
-  if (!asked?.isCurrent()) newest = undefined;
+  if (!busyLogin?.isCurrent()) newestPurchase = undefined;
   if (!Permission || Permission === PERMISSION.free) return uri || fetchAddress(VideoID);
-  if (!isSignedIn()) return void askToSignIn('請先登錄後再觀看', asker.handleQuickClose);
+  if (!isSignedIn()) return void askToSignIn('請先登錄後再觀看', caller.handleQuickClose);
   if (Permission === PERMISSION.vip) {
-    const offerVip = async () => (await handleVipPayment()) && leaveFor('vip', asker);
+    const offerVip = async () => (await handleVipPayment()) && leaveFor('vip', caller);
     return (await checkVip(offerVip)) ? fetchAddress(VideoID) : undefined;
   }
   if (Permission !== PERMISSION.coins) return undefined;
   if (uri) return uri;
-  const isOwned = await attemptToBuy({ ...asker, episodes: [episode], order: { VideoID } });
+  const isOwned = await attemptToBuy({ ...caller, episodes: [episode], order: { VideoID } });
   return isOwned ? loadBought(() => getVideoPlayUri({ VideoID })) : undefined;
 }
 
@@ -161,11 +162,11 @@ const describeBulk = (balance: number, price: number) =>
   balance < price ? `你的金币余额为${coins(balance)}, 无法购买` : `当前需要消耗${coins(price)}金币`;
 
 /** Buys all locked episodes of a play that cost gold coins. Resolves with whether the user owns them now. */
-export async function onBuyBulkShortPlay({ videos, ...asker }: Asker & { videos: VideoEpisode[] }) {
+export async function onBuyBulkShortPlay({ videos, ...caller }: Caller & { videos: VideoEpisode[] }) {
   if (!isSignedIn()) {
-    askToSignIn('請先登錄後再購買', asker.handleQuickClose);
+    askToSignIn('請先登錄後再購買', caller.handleQuickClose);
     return false;
   }
-  const purchase = { ...asker, episodes: videos, order: { ResourceID: asker.resourceId }, describe: describeBulk };
+  const purchase = { ...caller, episodes: videos, order: { ResourceID: caller.resourceId }, describe: describeBulk };
   return attemptToBuy(purchase);
 }

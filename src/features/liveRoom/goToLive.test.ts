@@ -1,6 +1,7 @@
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { goToLiveDetail, goToLiveRoom, handleOpenLive } from './goToLive';
 import type { LiveFeedItem } from './liveFeedItem';
+import { LIVE_KIND, LIVE_STATUS } from './liveStatus';
 
 const ANCHOR = 7;
 const mockSeen: unknown[] = [];
@@ -40,25 +41,27 @@ async function opened(kind: number | undefined, states: number[]) {
 }
 
 test.each([
-  [1, ['liveNoticeInfo', 'livePlayer', '', 'livePlayerRecord', '']],
-  [2, ['敬請期待', 'livePlayerGift', '', 'livePlayerRecordGift', 'liveAnchorUserinfo']],
+  [LIVE_KIND.shop, ['liveNoticeInfo', 'livePlayer', '', 'livePlayerRecord', '']],
+  [LIVE_KIND.entertainment, ['敬請期待', 'livePlayerGift', '', 'livePlayerRecordGift', 'liveAnchorUserinfo']],
   [undefined, ['敬請期待', 'livePlayerGift', '', 'livePlayerRecordGift', 'liveAnchorUserinfo']],
 ])('a room of kind %s opens by its status', async (kind, names) => {
-  expect(await opened(kind, [0, 2, 3, 4, 5])).toEqual(names);
-  expect(await outcome(() => goToLiveRoom(room(kind, 5)))).toBe('');
+  const { notice, living, ended, replay, resting } = LIVE_STATUS;
+  expect(await opened(kind, [notice, living, ended, replay, resting])).toEqual(names);
+  expect(await outcome(() => goToLiveRoom(room(kind, resting)))).toBe('');
 });
 
 test('only the own entertainment notice offers the start', async () => {
   mockState.userReducer.userData = { id: ANCHOR };
-  expect([await opened(1, [0]), await opened(2, [0])]).toEqual([['liveNoticeInfo'], ['確認開始直播？']]);
+  expect(await opened(LIVE_KIND.shop, [LIVE_STATUS.notice])).toEqual(['liveNoticeInfo']);
+  expect(await opened(LIVE_KIND.entertainment, [LIVE_STATUS.notice])).toEqual(['確認開始直播？']);
 });
 
 test.each([
   [{ permission: 1 }, false, 'LiveDetail'],
   [{ permission: 2 }, false, 'vip'],
   [{ permission: 2 }, true, 'LiveDetail'],
-  [{ permission: 1, record: room(1, 2) }, false, 'livePlayer'],
-  [{ permission: 1, record: room(undefined, 2) }, false, ''],
+  [{ permission: 1, record: room(LIVE_KIND.shop, LIVE_STATUS.living) }, false, 'livePlayer'],
+  [{ permission: 1, record: room(undefined, LIVE_STATUS.living) }, false, ''],
 ])('a feed opens %j for a VIP (%s) as %s', async (item, isVip, name) => {
   mockIsVip = isVip;
   expect(await outcome(() => handleOpenLive(item as LiveFeedItem))).toBe(name);

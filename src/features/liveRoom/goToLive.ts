@@ -49,6 +49,7 @@ export async function handleOpenLive(item: LiveFeedItem) {
 }
 
 async function offerToStart(room: LivePlayerRoom) {
+  // The user's profile tells whether the room is their own.
   if (configured.broadcasting && !(await awaitShopUser())) return;
   if (!canBroadcast(store.getState(), room)) return openIfBegun(room);
   Alert.alert('提示', '確認開始直播？', [

@@ -8,19 +8,19 @@ const NEAR = 20;
 export function useEndInView() {
   const list = useRef<ScrollView>(null);
   const followsEnd = useRef(true);
-  const isSettled = useRef(true);
+  const areLinesMeasured = useRef(true);
   const seen = useRef({ y: 0, content: 0, height: 0 });
   const isAtEnd = () => seen.current.content - seen.current.height - seen.current.y < NEAR;
 
   function keepEndInView() {
-    if (followsEnd.current && isSettled.current) list.current?.scrollToEnd({ animated: false });
+    if (followsEnd.current && areLinesMeasured.current) list.current?.scrollToEnd({ animated: false });
   }
 
   return {
     list,
-    /** To be called in a layout effect after each change of the lines. `false` makes the list wait for the next call. */
-    showNewest(settled = true) {
-      isSettled.current = settled;
+    /** To be called in a layout effect after each change of the lines; with `false` while a new one has no height yet. */
+    showNewest(areMeasured = true) {
+      areLinesMeasured.current = areMeasured;
       followsEnd.current ||= isAtEnd();
       keepEndInView();
     },
@@ -46,7 +46,7 @@ export function useEndInView() {
       },
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         // Browsers themselves move a list whose first line was removed.
-        if (!isSettled.current) return;
+        if (!areLinesMeasured.current) return;
         const { y } = nativeEvent.contentOffset;
         const isUpwards = y < seen.current.y;
         seen.current = { y, content: nativeEvent.contentSize.height, height: nativeEvent.layoutMeasurement.height };

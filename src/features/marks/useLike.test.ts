@@ -37,19 +37,19 @@ function show(wasLiked = false) {
     onDone: (is: boolean) => events.push(is),
     onRefused: (refusal: unknown) => events.push(codeOf(refusal)),
   };
-  const drawn = runHook((given: typeof record) => useLike(given, options), record);
+  const hook = runHook((given: typeof record) => useLike(given, options), record);
   const look = (given = record) => {
-    drawn.update(given);
-    const { isLiked, likeNum } = drawn.last();
+    hook.update(given);
+    const { isLiked, likeNum } = hook.last();
     return [isLiked, likeNum];
   };
   return {
     sent,
     events,
     look,
-    lookAnew: (isLiked: boolean, likeNum = isLiked ? 6 : 5) => look({ ...record, isLiked, likeNum }),
+    showAgain: (isLiked: boolean, likeNum = isLiked ? 6 : 5) => look({ ...record, isLiked, likeNum }),
     press() {
-      drawn.last().toggleLike();
+      hook.last().toggleLike();
       return look();
     },
     async answer(answer: ApiEnvelope | Error) {
@@ -75,16 +75,16 @@ test.each([
   expect(await card.answer(answer)).toEqual(after);
   expect(card.events).toEqual(events);
   // The result has to be the same whether the record was loaded before or after the like.
-  expect([true, false].map((isLiked) => card.lookAnew(isLiked))).toEqual([after, after]);
+  expect([true, false].map((isLiked) => card.showAgain(isLiked))).toEqual([after, after]);
 });
 
 test('a like is added to a count that was sent as a text', async () => {
   const card = show();
   const count = '5' as unknown as number;
-  expect(card.lookAnew(false, count)).toEqual(NOT_LIKED);
+  expect(card.showAgain(false, count)).toEqual(NOT_LIKED);
   card.press();
   await card.answer({ Code: 1000 });
-  expect(card.lookAnew(false, count)).toEqual(LIKED);
+  expect(card.showAgain(false, count)).toEqual(LIKED);
 });
 
 test('a second press waits for the first answer', async () => {

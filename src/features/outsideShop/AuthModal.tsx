@@ -8,10 +8,13 @@ import { openOutsideShop } from '#/platform/vendors/outsideShop';
 import { scaleStyle } from '#/theme';
 
 const TITLE = '申請淘寶授權';
+const TEXT =
+  '應淘寶要求，獲得返傭前請先進行官方授權！ \nKestroviaAPP是淘寶聯盟“官方優質合作夥伴”，查優惠，賺傭金，使用更安心！';
 
 export function ModalTBAuth() {
   const [isVisible, setIsVisible] = useState(true);
   const [isLoading, setIsLoading] = useState(false);
+  /** Tells a pending request that the user has closed the dialog. */
   const isClosed = useRef(false);
 
   function close() {
@@ -36,11 +39,7 @@ export function ModalTBAuth() {
     <Modal isVisible={isVisible} accessibilityLabel={TITLE} onClose={close}>
       <ImageBackground src={background} style={styles.card}>
         <Text style={styles.title}>{TITLE}</Text>
-        <Text style={styles.text}>
-          {
-            '應淘寶要求，獲得返傭前請先進行官方授權！ \nKestroviaAPP是淘寶聯盟“官方優質合作夥伴”，查優惠，賺傭金，使用更安心！'
-          }
-        </Text>
+        <Text style={styles.text}>{TEXT}</Text>
         <Button isGradient title="確認淘寶授權" loading={isLoading} style={styles.button} onPress={authorise} />
       </ImageBackground>
     </Modal>

@@ -21,7 +21,7 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const [isFolded, setIsFolded] = useState(true);
   /** Whether the replies are rendered; after a collapse they are until the panel has shrunk. */
   const [showsReplies, setShowsReplies] = useState(false);
-  // Before its first request, the pager counts as loading.
+  // Until its first request, the pager counts as loading, so one that does not has been opened before.
   const wasOpened = !isFolded || !isLoading;
   const hasReplied = useRef(false);
   useThreadSync(thread, {
@@ -35,7 +35,8 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
 
   // The number changes with a reply of the user's own, and when a refresh of the comments brings those of others.
   useUpdateEffect(() => {
-    if (wasOpened) void (hasReplied.current ? showPublished(pager.reload) : pager.reload());
+    const reload = hasReplied.current ? () => showPublished(pager.reload) : pager.reload;
+    if (wasOpened) void reload();
     hasReplied.current = false;
   }, [parent.CommentCount]);
 
@@ -45,7 +46,7 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
     Animated.spring(height, { toValue, friction: 100, tension: 100, useNativeDriver: false });
 
   /** Adapts the panel's height to its content, without an animation for replies that have just loaded. */
-  function follow({ nativeEvent: { layout } }: LayoutChangeEvent) {
+  function fitHeight({ nativeEvent: { layout } }: LayoutChangeEvent) {
     if (isFolded) return;
     if (isUnfolding.current) spring(layout.height).start();
     else height.setValue(layout.height);
@@ -60,7 +61,7 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
     setIsFolded(false);
     setShowsReplies(true);
     isUnfolding.current = rows.length > 0;
-    if (!rows.length) loadNext();
+    if (!rows.length) pager.reload();
   }
 
   function fold() {
@@ -72,7 +73,7 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   if (total === 0) return null;
   return (
     <Animated.View style={[styles.clip, { height }]}>
-      <View style={styles.content} onLayout={follow}>
+      <View style={styles.content} onLayout={fitHeight}>
         {showsReplies &&
           rows.map((reply) => (
             <SheetRow key={reply.ID} isReply comment={reply} sheet={sheet} onReply={() => onReply(reply)} />

@@ -40,8 +40,8 @@ export function SheetContent({ sheet, list, total, onPublish, onWriting }: Sheet
   }
 
   async function publish(Content: string) {
-    const to = { CommentID: answered?.comment.ID, ReplyUserID: answered?.reply?.User?.UserID };
-    const isPublished = await onPublish({ Content, ...sheet.target, ...to });
+    const answeredIDs = { CommentID: answered?.comment.ID, ReplyUserID: answered?.reply?.User?.UserID };
+    const isPublished = await onPublish({ Content, ...sheet.target, ...answeredIDs });
     if (isPublished && !answered) rows.current?.scrollToOffset({ offset: 0 });
     return isPublished;
   }

@@ -23,6 +23,7 @@ interface ItemBlockProps extends BlockTitleProps {
 }
 
 function ItemBlock({ title, resources, source, onOpen, onMore }: ItemBlockProps) {
+  // Only called with a `source`, as other blocks have no button.
   const fetchPage = (pageNo: number) => fetchResources(source ?? {}, pageNo, BLOCK_SIZE);
   const { rows, isTurning, turn } = useTurningPages(resources, fetchPage);
   if (!rows.length) return null;
@@ -54,7 +55,7 @@ const BlockTitle = ({ title, onMore }: BlockTitleProps) => (
   </View>
 );
 
-const ALL = { ID: 0, Name: '更多' };
+const MORE = { ID: 0, Name: '更多' };
 const PILL_COLORS = ['#FEF4ED', '#EBF8F3', '#EFF8FF', '#FCF2FF', '#FEF6EC'];
 const TEXT_COLORS = ['#FF5650', '#24D08E', '#2090E8', '#CF50FF', '#F59A1E'];
 
@@ -63,7 +64,7 @@ function CategoryShortcuts({ classify, categories }: { classify: Category; categ
   const navigation = useStackNavigation();
   return (
     <View style={styles.row}>
-      {[...categories.slice(0, 4), ALL].map((category, index) => (
+      {[...categories.slice(0, 4), MORE].map((category, index) => (
         <View key={category.ID} style={styles.cell}>
           <PressView
             style={[styles.pill, { backgroundColor: PILL_COLORS[index] }]}

@@ -51,6 +51,7 @@ export function HallList({
       numColumns={2}
       columnWrapperStyle={cardRow}
       onRefresh={handleRefresh}
+      // Without rows, the blocks may have failed as well.
       onRetry={grid.rows.length ? grid.retry : handleRefresh}
       renderItem={({ item }) => <HallItem item={item} onPress={open} />}
       ListHeaderComponent={

@@ -23,22 +23,23 @@ export const hotIn = (ClassiFyID: number) => ({ ClassiFyID, RecommendHotType: 1 
 /** Loads the blocks above the grid. Each one is a separate request, and keeps its content when a reload fails. */
 export function useHeaderPieces(ClassiFyID: number) {
   const isRecommended = ClassiFyID === RECOMMENDED;
-  const ofRecommended = { enabled: isRecommended };
-  const ofOthers = { key: ClassiFyID, enabled: !isRecommended };
+  const onlyRecommended = { enabled: isRecommended };
+  const onlyOthers = { key: ClassiFyID, enabled: !isRecommended };
 
-  const classifies = useRequest(() => getRecommendClassifyAndData().then(expectSuccess), ofRecommended);
+  const classifies = useRequest(() => getRecommendClassifyAndData().then(expectSuccess), onlyRecommended);
   const guessed = useRequest(
     () => postKestroRecommend({ body: { Limit: BLOCK_SIZE } }).then(expectSuccess),
-    ofRecommended,
+    onlyRecommended,
   );
-  const hot = useRequest(() => fetchResources(hotIn(RECOMMENDED), 1, BLOCK_SIZE), ofRecommended);
+  const hot = useRequest(() => fetchResources(hotIn(RECOMMENDED), 1, BLOCK_SIZE), onlyRecommended);
+  // These are only links, whose absence needs no message.
   const categories = useRequest(
     () => postHallCategory({ body: { Conditon: { ClassiFyID } }, showError: false }).then(expectSuccess),
-    ofOthers,
+    onlyOthers,
   );
   const topics = useRequest(
     () => getTopicsAndData({ body: { Condition: { ClassiFyID } } }).then(expectSuccess),
-    ofOthers,
+    onlyOthers,
   );
 
   const requests = isRecommended ? [classifies, guessed, hot] : [categories, topics];

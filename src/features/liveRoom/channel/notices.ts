@@ -26,10 +26,11 @@ export const readGuest = ({ name }: Record<string, unknown>) => ({ name: textOf(
 export const readHistory = (msgArr: unknown) =>
   (Array.isArray(msgArr) ? msgArr : [])
     .slice(0, HISTORY_LENGTH)
-    .flatMap((text) => readLine(parseObj(textOf(text))) ?? [])
+    .map((text) => readLine(parseObj(textOf(text))))
+    .filter((line) => line !== undefined)
     .reverse();
 
-/** Ids of the pinned products, the current one first. */
+/** Ids of the pinned products, the current one first. Both may be the same product. */
 export const pinnedIdsOf = ({ current, next }: Pins) => [...new Set([current?.id, next?.id].flatMap((id) => id || []))];
 
 /** Reads the pinned products from an event; `undefined` when it is invalid, so that the pins stay unchanged. */

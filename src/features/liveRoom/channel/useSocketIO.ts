@@ -24,25 +24,29 @@ export function useSocketIO<Events>(
   { autoConnect = true, key, path, query }: Options,
   listeners: Listeners<Events>,
 ) {
-  const [connection, setConnection] = useState<EventSocket | false>();
+  const [isConnected, setConnected] = useState<boolean>();
+  const [socket, setSocket] = useState<EventSocket>();
 
   const callListener = useEffectEvent((event: string, payload: unknown, socket: EventSocket) =>
     listeners[event as keyof Events]?.(payload ?? {}, socket),
   );
   const newestQuery = useEffectEvent(query);
   const open = useEffectEvent(() => {
-    const socket: EventSocket = openEventSocket(
+    const opened: EventSocket = openEventSocket(
       address,
       { path, query: () => newestQuery() },
       {
-        onConnection: (isConnected) => setConnection(isConnected && socket),
+        onConnection(isUp) {
+          setConnected(isUp);
+          setSocket(opened);
+        },
         events: Object.keys(listeners),
-        onEvent: (event, payload) => callListener(event, payload, socket),
+        onEvent: (event, payload) => callListener(event, payload, opened),
       },
     );
     return () => {
-      socket.close();
-      setConnection(undefined);
+      opened.close();
+      setConnected(undefined);
     };
   });
 
@@ -50,5 +54,5 @@ export function useSocketIO<Events>(
     if (autoConnect) return open();
   }, [autoConnect, key]);
 
-  return [connection === undefined ? undefined : !!connection, connection || undefined] as const;
+  return [isConnected, isConnected ? socket : undefined] as const;
 }

@@ -27,13 +27,13 @@ interface LiveCoverProps {
 
 /** A live room as a page of the short-video feed; a tap opens the room. */
 export function LiveCover({ item, height, isActive, isPlay, refreshing }: LiveCoverProps) {
-  const isLivingShopRoom = item.isEntertainment && item.status === LIVE_STATUS.living;
-  const hasStream = item.isEntertainment ? isLivingShopRoom : !!item.sourceUrl && isFreeRoom(item);
+  const isLiving = item.status === LIVE_STATUS.living;
+  const hasStream = item.isEntertainment ? isLiving : !!item.sourceUrl && isFreeRoom(item);
 
   const isFocused = useIsFocused();
   const [isOpen, setOpen] = useState(true);
   useRoomSocket(
-    { liveId: item.id, autoConnect: isLivingShopRoom && isFocused && isActive },
+    { liveId: item.id, autoConnect: item.isEntertainment && isLiving && isFocused && isActive },
     { conn: () => setOpen(true), failureMessage: ({ state }) => state === ROOM_CLOSED && setOpen(false) },
   );
 

@@ -41,7 +41,7 @@ const MAX_HEIGHT = Math.min(moderateScale(280), windowHeight * 0.34);
 const GAP = Math.round(scalePx(10));
 
 /** The height of the newest messages that fit, so that none is cut off at the top; undefined while all of them fit. */
-function heightOfWhole(lines: readonly number[]) {
+function heightThatFits(lines: readonly number[]) {
   let height = 0;
   for (const line of [...lines].reverse()) {
     const taller = height ? height + GAP + line : line;
@@ -59,7 +59,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   const lastId = useRef(0);
   const { list, showNewest, returnToEnd, listener } = useEndInView();
   const [heights, setHeights] = useState<ReadonlyMap<number, number>>(new Map());
-  const fullHeight = heightOfWhole(rows.map(({ id }) => heights.get(id) ?? 0));
+  const fullHeight = heightThatFits(rows.map(({ id }) => heights.get(id) ?? 0));
   const isMeasured = rows.every(({ id }) => heights.has(id));
 
   useImperativeHandle(ref, () => {
@@ -100,6 +100,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
             key={id}
             line={line}
             isAnchor={line.userId === userId}
+            // Twice as many as rows, so that one that is measured again does not displace another.
             onHeight={(height) =>
               setHeights((known) => new Map([...known, [id, height] as const].slice(-2 * KEPT_LINES)))
             }

@@ -15,11 +15,11 @@ interface DanmuRowProps {
 export function DanmuRow({ line, isAnchor, onHeight }: DanmuRowProps) {
   return (
     <View
-      style={[styles.pill, whole.pill, !line.userId && styles.notice]}
+      style={[styles.pill, wholePixels.pill, !line.userId && styles.notice]}
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
     >
       {isAnchor && <Image src={anchorBadge} accessibilityLabel="主播" style={styles.badge} />}
-      <Text style={[styles.text, whole.text]}>
+      <Text style={[styles.text, wholePixels.text]}>
         <Text style={isAnchor ? styles.anchor : styles.name}>{`@${line.name}${SPACE}`}</Text>
         {line.type === 1 ? <Text style={styles.gift}>{`送出${line.giftName}${SPACE}`}</Text> : line.message}
       </Text>
@@ -29,9 +29,9 @@ export function DanmuRow({ line, isAnchor, onHeight }: DanmuRowProps) {
             src={line.giftIcon}
             backgroundColor="transparent"
             resizeMode="contain"
-            style={[styles.icon, whole.icon]}
+            style={[styles.icon, wholePixels.icon]}
           />
-          <Text style={[styles.text, whole.text, styles.gift, styles.count]}>{`${SPACE}x${line.giftNum}`}</Text>
+          <Text style={[styles.text, wholePixels.text, styles.gift, styles.count]}>{`${SPACE}x${line.giftNum}`}</Text>
         </>
       )}
     </View>
@@ -40,8 +40,8 @@ export function DanmuRow({ line, isAnchor, onHeight }: DanmuRowProps) {
 
 const LINE_HEIGHT = Math.round(scalePx(38));
 
-// Rows have whole-pixel heights, since browsers report rounded ones and `Danmu` adds them up.
-const whole = StyleSheet.create({
+// Rows have wholePixels-pixel heights, since browsers report rounded ones and `Danmu` adds them up.
+const wholePixels = StyleSheet.create({
   pill: { paddingVertical: Math.round(scalePx(6)) },
   text: { lineHeight: LINE_HEIGHT },
   icon: { height: LINE_HEIGHT },

@@ -17,7 +17,7 @@ interface ChatInputProps {
 export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
   const { lostText, setLostText } = channel;
   const [text, setText] = useState(lostText);
-  // From now on the text belongs to this field, and goes when that closes.
+  // The lost text is offered only once: it is dropped when the user closes this field.
   useEffect(() => setLostText(''), [setLostText]);
 
   function submit() {

@@ -22,11 +22,15 @@ export function useShelf(liveId: number | string) {
   const productOf = (id: number) => products.find((product) => product.id === id);
 
   async function openSheet() {
-    // The list is loaded again, because products sell out and come back during a live.
-    if (shelf) void reload();
+    if (shelf) {
+      // Products sell out and come back during a live.
+      void reload();
+      return setSheetOpen(true);
+    }
     // A timeout counts as a failure.
     const wait = async () => (await inTime(load(), LONGEST_WAIT)) ?? Promise.reject();
-    if (shelf || (await Toast.showLoadingWhile(() => attempt(wait, '加載失敗，請稍後再試')))) setSheetOpen(true);
+    const loaded = await Toast.showLoadingWhile(() => attempt(wait, '加載失敗，請稍後再試'));
+    if (loaded) setSheetOpen(true);
   }
 
   return {

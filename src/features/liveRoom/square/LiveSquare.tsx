@@ -15,7 +15,10 @@ const RECOMMENDED = 1;
 const HOT = 2;
 const FOLLOWED = 3;
 
-type SquareTab = typeof RECOMMENDED | typeof HOT | typeof FOLLOWED;
+const TABS = [RECOMMENDED, HOT, FOLLOWED] as const;
+const TAB_TITLES = ['推薦', '熱門', '關註'];
+
+type SquareTab = (typeof TABS)[number];
 
 /** Id of a category added by the app, with all lives that sell products. */
 const SHOP_CATEGORY_ID = 0;
@@ -49,8 +52,10 @@ function LiveSquareList({ tab, categoryId, awaitsCategories, header, ref, ...lis
   const viewerId = useShopUserId();
   const filter = filterOf(tab, categoryId);
   const rooms = useInfinityList(
-    async ({ query }) =>
-      (await (filter ? getLivePlayer({ query: { ...query, ...filter } }) : getLivePlayerFollowLive({ query }))).data,
+    async ({ query }) => {
+      const answer = filter ? getLivePlayer({ query: { ...query, ...filter } }) : getLivePlayerFollowLive({ query });
+      return (await answer).data;
+    },
     { key: filter ?? { viewerId }, keyOf: (room) => room.id },
   );
   const list = useRef<ListHandle>(null);
@@ -81,9 +86,6 @@ export interface LiveSquareHandle extends LiveSquareListHandle {
   /** Selects the category of lives that sell products, even before the categories have loaded. */
   handleGoProductLive(): void;
 }
-
-const TABS = [RECOMMENDED, HOT, FOLLOWED] as const;
-const TAB_TITLES = ['推薦', '熱門', '關註'];
 
 const SHOP_CATEGORY: LiveCategory = {
   id: SHOP_CATEGORY_ID,
@@ -123,9 +125,8 @@ export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<
         inactiveColor={themeMap.$BlackL}
         goToPage={(index) => setTab(TABS[index]!)}
       />
-      {tab === FOLLOWED ? null : hasFailed ? (
-        <LoadMoreView onRetry={reload} />
-      ) : (
+      {tab !== FOLLOWED && hasFailed && <LoadMoreView onRetry={reload} />}
+      {tab !== FOLLOWED && !hasFailed && (
         <CategoryChips categories={categories} chosenId={categoryId} onChoose={setChosenId} />
       )}
     </>
