@@ -56,12 +56,8 @@ interface PlayEpisodes {
   resourceId: number;
 }
 
-/** The locked episodes sold for gold coins, and their total price. */
-export function getPurchasedFilterArray({
-  goldArray,
-  shortPlayUrls,
-  resourceId,
-}: PlayEpisodes): [locked: VideoEpisode[], coins: number, hundredths: number] {
+/** The locked episodes sold for gold coins, and their total price, in coins and in hundredths of a coin. */
+export function getPurchasedFilterArray({ goldArray, shortPlayUrls, resourceId }: PlayEpisodes) {
   const locked = goldArray.filter(
     (episode) =>
       episode.Permission === PERMISSION.coins &&
@@ -69,7 +65,7 @@ export function getPurchasedFilterArray({
       !getFirstVideoUri(episode),
   );
   const total = locked.reduce((sum, { Price }) => sum + Number(Price || 0), 0);
-  return [locked, handleMoneyConversion({ value: total }), total];
+  return [locked, handleMoneyConversion({ value: total }), total] as const;
 }
 
 /** Some answers name an episode by its `VideoID`. */
@@ -89,10 +85,7 @@ export const setUnLockAllVideoUrlsAction =
     dispatch(saveAddresses(id, unknown));
   };
 
-/**
- * Loads the stream addresses of all episodes that the user may watch. Resolves with the service's records, which may
- * hold newer data of the episodes.
- */
+/** Loads the stream addresses of all episodes that the user may watch. The records may also hold newer data of them. */
 export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: AppDispatch) => {
   const answer = await getVideoPlayURLByResourceID({ body: { ResourceID: resourceId }, showError: false });
   const { Data = [] } = expectSuccess(answer);

@@ -18,7 +18,7 @@ export function useEndInView() {
 
   return {
     list,
-    /** To be called in a layout effect after each change of the lines; with `false` while a new one has no height yet. */
+    /** To be called in a layout effect after each change of the lines, with `false` while a new one has no height. */
     showNewest(areMeasured = true) {
       areLinesMeasured.current = areMeasured;
       followsEnd.current ||= isAtEnd();

@@ -63,9 +63,8 @@ test.each(['rtmp://live.test/a', 'webrtc://live.test/a', 'https://live.test/a.fl
   '%s says that it cannot be played',
   (source) => {
     const container = show(<TXViewSuper source={source} disableFullScreenBtn disableBackBtn />);
-    expect(container.queryAll(({ type }) => type === 'Text').map(({ children }) => children.join(''))).toContain(
-      '不支持此視頻格式',
-    );
+    const texts = container.queryAll(({ type }) => type === 'Text').map(({ children }) => children.join(''));
+    expect(texts).toContain('不支持此視頻格式');
     expect(players).toHaveLength(0);
   },
 );

@@ -122,11 +122,16 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
   useRetry(isCutOff && !isPaused, () => (isLive ? reconnect() : view.current?.seek(position)));
 
   const isWaiting = isLoading || isCutOff;
-  const playState = isPaused ? 'Pause' : isWaiting ? 'Loading' : 'Playing';
   // The end has an event of its own.
-  const state = !address || (hasEnded && !isLive) ? undefined : playState;
-  const report = useEffectEvent(() => state && on[`onTXViewSuperPlayState${state}`]?.());
-  useEffect(() => void report(), [state]);
+  const isOver = !address || (hasEnded && !isLive);
+  const state = isPaused ? 'paused' : isWaiting ? 'loading' : 'playing';
+  const report = useEffectEvent(() => {
+    if (isOver) return;
+    if (state === 'paused') on.onTXViewSuperPlayStatePause?.();
+    else if (state === 'loading') on.onTXViewSuperPlayStateLoading?.();
+    else on.onTXViewSuperPlayStatePlaying?.();
+  });
+  useEffect(() => report(), [isOver, state]);
 
   const stop = () => setStoppedSource(source);
   useImperativeHandle(ref, () => ({

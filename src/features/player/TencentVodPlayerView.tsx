@@ -61,10 +61,7 @@ interface VodViewProps extends PictureProps, VideoEvents {
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * Converts buffer sizes, as the systems' players measure them in seconds. A 720p film has about 1.3 megabits per
- * second.
- */
+/** The systems' players measure their buffers in seconds. A 720p film has about 1.3 megabits per second. */
 const SECONDS_PER_MEGABYTE = 6;
 
 /**
@@ -96,22 +93,23 @@ export function TencentVodPlayerView({
   const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
   const [reloads, setReloads] = useState(0);
 
+  // A new source or another `paused` replaces what the owner's commands have set.
   const given = { url, startTime, paused };
-  const atStart = { given, position: startTime, isPaused: paused || !autoPlay, isFreed: false, hasBegun: false };
+  const atStart = { given, position: startTime, isPaused: paused || !autoPlay, isReleased: false, hasBegun: false };
   const [state, setState] = useState(atStart);
   const set = (change: Partial<typeof state>) => setState((now) => ({ ...now, ...change }));
   if (state.given.url !== url || state.given.startTime !== startTime) setState(atStart);
-  else if (state.given.paused !== paused) set({ given, isPaused: paused, isFreed: state.isFreed && paused });
+  else if (state.given.paused !== paused) set({ given, isPaused: paused, isReleased: state.isReleased && paused });
 
-  const free = () => set({ isFreed: true });
-  const load = () => set({ isFreed: false });
+  const release = () => set({ isReleased: true });
+  const load = () => set({ isReleased: false });
   function seek(seconds: number) {
-    set({ position: seconds, isFreed: false });
+    set({ position: seconds, isReleased: false });
     video.current?.seek(seconds);
     video.current?.play();
   }
   function resume() {
-    set({ isPaused: false, isFreed: false });
+    set({ isPaused: false, isReleased: false });
     video.current?.play();
   }
   useImperativeHandle(ref, () => ({
@@ -121,9 +119,9 @@ export function TencentVodPlayerView({
       video.current?.pause();
     },
     resume,
-    stop: free,
+    stop: release,
     // The video's last frame is lost, so the poster is shown until the video plays again.
-    destroy: () => set({ isFreed: true, hasBegun: false }),
+    destroy: () => set({ isReleased: true, hasBegun: false }),
     createVideoWidget: load,
     reload() {
       load();
@@ -146,7 +144,7 @@ export function TencentVodPlayerView({
           style={StyleSheet.absoluteFill}
         />
       ) : null}
-      {url !== '' && !state.isFreed && !isAboutToRestart && (
+      {url !== '' && !state.isReleased && !isAboutToRestart && (
         <TurnedPicture mirror={mirror} rotation={rotation}>
           <Video
             {...on}
@@ -170,7 +168,7 @@ export function TencentVodPlayerView({
               on.onVodPlayProgress?.(event);
             }}
             onVodPlayError={(event) => {
-              free();
+              release();
               on.onVodPlayError?.(event);
             }}
           />

@@ -14,7 +14,7 @@ interface VideoDefaultProgressProps {
 
 /** Converts a part to a whole percentage, to be used as width. */
 export function setProgress(value: number, max: number): `${number}%` {
-  // The last second counts as the end.
+  // The last second counts as the end, and 0 of 0 as all of it.
   if (Math.floor(value) === Math.floor(max)) return '100%';
   return max === 0 ? '0%' : `${Math.floor((value * 100) / max)}%`;
 }

@@ -23,6 +23,7 @@ export function useFullScreen(onChange?: (isFull: boolean) => void) {
   const navigation = useNavigation();
   const [isFull, setFull] = useState(false);
   const follow = useEffectEvent((isLandscape: boolean) => {
+    // Another screen may have turned the app.
     if (isLandscape === isFull || (isLandscape && !navigation.isFocused())) return;
     setFull(isLandscape);
     onChange?.(isLandscape);
@@ -36,10 +37,7 @@ export function useFullScreen(onChange?: (isFull: boolean) => void) {
   return isFull;
 }
 
-/**
- * Rendered by a player during full screen: hides the status bar, and ends full screen when the back key is pressed or
- * the screen closes.
- */
+/** Hides the status bar during full screen, and ends that when the back key is pressed or the screen closes. */
 export function FullScreenGuard({ onLeave }: { onLeave: () => void }) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

@@ -37,6 +37,7 @@ export function onSetVideoQuality(video: PlayAddresses): VideoQualityOption[] {
 
 /** The stream address for players without a choice of quality, still encrypted; `Content` is the uploaded file. */
 export function getVideoDefinition(video: Omit<PlayAddresses, 'URL'> & { Content?: string }) {
+  // Until the video has been converted, only the uploaded file can be played.
   if (video.JobStatus !== 'COMPLETE' && video.Content) return video.Content;
   return video.JobIndex || video.Hls1080p || video.Hls720p || video.Hls480p || video.Content || '';
 }

@@ -11,7 +11,7 @@ const TABLE = {
 };
 const everything = (value: number) => ({ returnDeduction: value, returnPollen: value, returnMoney: value });
 
-test.each<[string, ProductAward | undefined, number | undefined, [number, string, string]]>([
+test.each<[string, ProductAward | undefined, number | undefined, [deduction: number, pollen: string, money: string]]>([
   ['whole cents', [everything(1999), TABLE], undefined, [19.99, '1999', '19.99']],
   ['parts of a cent are dropped', [everything(1995.9), TABLE], undefined, [19.95, '1995', '19.95']],
   ['where floating point would lose a cent', [everything(29), TABLE], undefined, [0.29, '29', '0.29']],

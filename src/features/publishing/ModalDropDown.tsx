@@ -12,10 +12,12 @@ interface ModalDropDownProps {
   onSelected?: (value: number) => void;
 }
 
+const CUSTOM_RANGE = 3;
+
 const ranges = [
   { value: 1, label: '近7天' },
   { value: 2, label: '近30天' },
-  { value: 3, label: '自定義時間' },
+  { value: CUSTOM_RANGE, label: '自定義時間' },
 ];
 
 /** A menu with date ranges for statistics; it stays open until the caller closes it. */
@@ -37,7 +39,7 @@ export function ModalDropDown({ modalVisible, selected = 0, top = 0, dismiss, on
             bounce={false}
             accessibilityRole="radio"
             aria-checked={value === selected}
-            style={[styles.row, value === 3 && styles.last]}
+            style={[styles.row, value === CUSTOM_RANGE && styles.last]}
             onPress={() => onSelected?.(value)}
           >
             <Text style={[styles.label, value === selected && styles.selected]}>{label}</Text>
@@ -48,6 +50,7 @@ export function ModalDropDown({ modalVisible, selected = 0, top = 0, dismiss, on
   );
 }
 
+// In points, as `top` is; the other styles are in px of the design.
 const { cardStyle } = StyleSheet.create({
   cardStyle: {
     position: 'absolute',

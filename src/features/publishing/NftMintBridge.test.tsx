@@ -42,8 +42,8 @@ test('requests wait until the page has loaded, are sent again after its crash, a
 
   expect(mockWebView).not.toHaveBeenCalled();
 
-  let [first, second]: Promise<boolean>[] = [];
-  act(() => void ([first, second] = [mintNft(video(1)), mintNft(video(2))]));
+  const minted: Promise<boolean>[] = [];
+  act(() => void minted.push(mintNft(video(1)), mintNft(video(2))));
   expect(requestsSent()).toEqual([]);
   load();
   expect(requestsSent()).toEqual([1, 2]);
@@ -51,14 +51,14 @@ test('requests wait until the page has loaded, are sent again after its crash, a
   say('no JSON');
   answer(2, 'done', 'https://elsewhere.test/');
   answer(1, 'not_support_ipfs');
-  expect(await first).toBe(false);
+  expect(await minted[0]).toBe(false);
   expect(showError.mock.calls).toEqual([['當前系統不支持創建NFT']]);
 
   act(() => page().onContentProcessDidTerminate?.(undefined as never));
   load();
   expect(requestsSent()).toEqual([2]);
   answer(2, 'done');
-  expect(await second).toBe(true);
+  expect(await minted[1]).toBe(true);
   expect(jest.mocked(apiClient.post).mock.calls[0]?.[1]).toMatchObject({ body: { ItemId: 2, NftFile: 'ipfs/2' } });
   act(() => root.unmount());
 });

@@ -24,6 +24,8 @@ jest.mock('#/store/appStorage', () => {
 jest.mock('#/utils/files/mediaFiles', () => ({ deleteFiles: jest.fn() }));
 
 const draft = (createTime: number, Content = ''): CreateDraft => ({ createTime, category: 1, Content, Resources: [] });
+const videoDraft = (videoInfo: Partial<VideoInfo>, videoDesc = '') =>
+  ({ createTime: 1, category: 3, videoInfo, videoTitle: '', videoDesc, previewImgInfo: null }) as CreateDraft;
 
 beforeEach(() => {
   notices.showInfo = jest.fn();
@@ -86,8 +88,7 @@ test('a draft that could not be stored is not reported as saved, and spoils noth
 
 test('files of a video stay while a stored draft needs them', async () => {
   const videoInfo = { uri: 'v.mp4', compressVidPath: 'v.mp4', screenshotPath: 's.jpg' } as VideoInfo;
-  const texts = { videoTitle: '', videoDesc: '', previewImgInfo: null };
-  await saveCreateDraft(9, { createTime: 1, category: 3, videoInfo, ...texts });
+  await saveCreateDraft(9, videoDraft(videoInfo));
   await deleteVideoFiles(9, [videoInfo]);
   expect(deleteFiles).toHaveBeenLastCalledWith([]);
   await removeDrafts(9, [1]);
@@ -97,22 +98,15 @@ test('files of a video stay while a stored draft needs them', async () => {
 
 test('a draft keeps its video when the system empties the cache, and when an update moves the app', async () => {
   const picked = 'file:///cache/ImagePicker/v.mp4';
-  const videoInfo = { uri: picked, compressVidPath: picked } as VideoInfo;
+  const text = 'file: https://kestro.example/drafts/1';
   disk.files.set(picked, Buffer.from('film'));
-  await saveCreateDraft(5, {
-    createTime: 1,
-    category: 3,
-    videoInfo,
-    videoTitle: '',
-    videoDesc: 'file: https://kestro.example/drafts/1',
-    previewImgInfo: null,
-  });
+  await saveCreateDraft(5, videoDraft({ uri: picked, compressVidPath: picked }, text));
   disk.files.delete(picked);
   await appStorage.setItem('DRAFT_5', (await appStorage.getItem('DRAFT_5'))!.replaceAll('file:///', 'file:///old/'));
 
-  const [draft] = await getCreateDraft(5);
-  const { uri } = (draft as { videoInfo: VideoInfo }).videoInfo;
-  expect(draft).toMatchObject({ videoDesc: 'file: https://kestro.example/drafts/1' });
+  const [stored] = await getCreateDraft(5);
+  const { uri } = (stored as { videoInfo: VideoInfo }).videoInfo;
+  expect(stored).toMatchObject({ videoDesc: text });
   expect(String(disk.files.get(uri))).toBe('film');
   await removeDrafts(5, [1]);
   expect(disk.files.size).toBe(0);

@@ -57,7 +57,7 @@ export const getDraftCategoryLabel = (category: number) => categories[category a
 const keyOf = (userID: number) => KEY_DRAFT + userID;
 
 async function readDrafts(userID: number): Promise<CreateDraft[]> {
-  return JSON.parse(updatePaths((await appStorage.getItem(keyOf(userID))) ?? 'null')) ?? [];
+  return JSON.parse(updatePaths((await appStorage.getItem(keyOf(userID))) ?? '[]'));
 }
 
 /** Stores the complete list of drafts. */

@@ -48,7 +48,10 @@ const article = (Content: string): Item => ({
 const UNKNOWN = '暫時無法確認是否成功';
 
 let draft: CreateDraft = { createTime: 0, category: 1, Content: 'file: 舊', Resources: [] };
-const beginDraft = () => (draft = { ...draft, createTime: draft.createTime + 1 });
+function beginDraft() {
+  draft = { ...draft, createTime: draft.createTime + 1 };
+}
+
 beforeEach(() => {
   jest.useFakeTimers();
   store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 1 } } as never));
@@ -88,14 +91,14 @@ test('a work that never arrived can be sent again, although an earlier one has i
   expect(mockItems).toHaveLength(3);
 });
 
-test('what was changed after a lost answer is published only if the author wants both', async () => {
-  const late: (() => void)[] = [];
+test('a work that was changed after a lost answer is published as a second one only if the author agrees', async () => {
+  let publishFirst = () => {};
   mockCreate.mockImplementationOnce((publish) => {
-    late.push(publish);
+    publishFirst = publish;
     throw NO_ANSWER;
   });
   await expect(createItem(draft, article('早'))).rejects.toThrow(UNKNOWN);
-  late[0]!();
+  publishFirst();
   await expect(createItem(draft, article('早晨'))).rejects.toMatchObject({ isTold: true });
   expect(notices.alert).toHaveBeenCalledTimes(1);
   expect(mockItems).toHaveLength(1);

@@ -41,8 +41,9 @@ async function findItem(item: Item, since: number, key: string) {
     const isOther = own.PublishTime < since || (confirmed.has(own.ID) && confirmed.get(own.ID) !== key);
     if (isOther || own.Title !== Title || articlePicture(own) !== picture) continue;
     if (picture) return own;
-    const { Item } = await getItemByID({ body: { ID: own.ID }, showError: false });
-    if (Item?.Content === Content) return own;
+    // The list omits the works' contents.
+    const { Item: whole } = await getItemByID({ body: { ID: own.ID }, showError: false });
+    if (whole?.Content === Content) return own;
   }
   return undefined;
 }
@@ -55,7 +56,7 @@ const textOf = (draft: Draft) => JSON.stringify(draft).replace(FILE_ADDRESSES, '
 interface Beginning {
   /** The draft as it was sent. */
   draft: string;
-  /** Time in epoch seconds; older works are others. */
+  /** Time in epoch seconds. A work that was published earlier is another one. */
   since: number;
 }
 

@@ -65,7 +65,6 @@ export function useLeavingEditor<Draft extends CreateDraft>({
     onDrop?.();
     navigation.goBack();
   }
-  const leave = () => confirm(ask);
   function ask() {
     if (!isChanged() || isSavedDraft(getDraft())) return drop();
     Alert.alert('提示', '是否保存草稿?', [
@@ -79,6 +78,7 @@ export function useLeavingEditor<Draft extends CreateDraft>({
       },
     ]);
   }
+  const leave = () => confirm(ask);
   useBackKey(() => {
     leave();
     return true;

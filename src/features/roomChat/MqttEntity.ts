@@ -44,6 +44,7 @@ export class MqttEntity {
       onMessage: (topic, text) => emitEvent(eventOf(topic), { topic, text }),
     });
     if (turn === this.lastInit) this.client = client;
+    // Meanwhile another call has replaced or ended the connection.
     else client.end(true);
   }
 

@@ -41,10 +41,7 @@ interface ChatSettings {
   button?: ReactNode;
 }
 
-/**
- * The chat of one topic. While another screen covers it, the messages stay up to date, but an unfinished text is
- * discarded.
- */
+/** The chat of one topic. While it is covered, messages still arrive, but an unfinished text is discarded. */
 function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isCovered: boolean }) {
   const [talkList, update] = useThrottledState<readonly RoomChatMessage[]>([]);
   const conversation = useRef<ReturnType<typeof joinConversation>>(undefined);

@@ -25,7 +25,7 @@ export function RoomPlayer({ source, notice, isLoading, onPlayStart }: PlayerSet
   const { goBack } = useStackNavigation();
   const isFocused = useIsFocused();
 
-  if (source)
+  if (source) {
     return (
       <TXViewSuper
         source={source}
@@ -35,6 +35,7 @@ export function RoomPlayer({ source, notice, isLoading, onPlayStart }: PlayerSet
         onTXViewSuperClickSmallReturnBtn={goBack}
       />
     );
+  }
 
   return (
     <View style={[styles.box, styles.empty]}>

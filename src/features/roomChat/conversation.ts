@@ -8,9 +8,7 @@ import { eventOf, MqttEntity, type Topic } from './MqttEntity';
 
 const PAGE_SIZE = 10;
 
-/**
- * Maximum number of messages in the list. When it is exceeded, the older half is removed; pulling down loads it again.
- */
+/** Maximum number of messages in the list. Above it, the older half is removed; pulling down loads it again. */
 const MAX_LINES = 1000;
 
 type Talks = readonly RoomChatMessage[];
@@ -105,12 +103,13 @@ export function joinConversation(
     const missed = hasLeft ? [] : takeNew(CommentList).reverse();
     if (!missed.length) return;
     const place = last ? lines.indexOf(last) + 1 : 0;
-    const before = lines.slice(0, place);
+    const known = lines.slice(0, place);
     const next = [...missed, ...lines.slice(place)];
     const oldest = keyOf(CommentList.at(-1)!);
     // When more than a page was missed, the older messages are removed, as there would be a gap.
-    if (CommentList.length < PAGE_SIZE || before.some((line) => keyOf(line) === oldest)) show([...before, ...next]);
-    else trimTo(next);
+    const hasGap = CommentList.length >= PAGE_SIZE && !known.some((line) => keyOf(line) === oldest);
+    if (hasGap) trimTo(next);
+    else show([...known, ...next]);
   }
 
   async function load(request: () => Promise<void>) {

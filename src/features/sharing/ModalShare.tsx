@@ -28,8 +28,9 @@ export const shareOptions: readonly ShareOption[] = [
   { icon: refresh, type: 'refresh', text: '刷新' },
 ];
 
+const WECHAT_TARGETS = ['session', 'timeline'];
 /** The types of the options that send something to another app. */
-export const shareTargets = ['session', 'timeline', 'facebook', 'whatsapp'];
+export const shareTargets = [...WECHAT_TARGETS, 'facebook', 'whatsapp'];
 
 const Targets = ({ rows, confirm }: { rows: readonly ShareOption[] } & Answers<string>) => (
   <View style={styles.row}>
@@ -42,7 +43,7 @@ const Targets = ({ rows, confirm }: { rows: readonly ShareOption[] } & Answers<s
   </View>
 );
 
-const isServed = ({ type }: ShareOption) => configured.wechat || !['session', 'timeline'].includes(type);
+const isServed = ({ type }: ShareOption) => configured.wechat || !WECHAT_TARGETS.includes(type);
 
 const slot = overlaySlot();
 

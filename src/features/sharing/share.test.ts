@@ -4,20 +4,7 @@ import { shareToApp } from '#/platform/vendors/appShare';
 import { wechat } from '#/platform/vendors/wechat';
 import { notices } from '#/utils/notices';
 import { handleShare, onWeChatShareImage, shareMiniProgram, WXShare } from './share';
-import {
-  getCommonSharePath,
-  getDLUrl,
-  getItemSharePath,
-  getItemSharePathBijia,
-  getItemSharePathJD,
-  getLiveAnchorInfoSharePath,
-  getLiveNoticeInfoSharePath,
-  getLivePlayerSharePath,
-  getLiveRecordSharePath,
-  getProductShareJd,
-  getProductShareSelf,
-  getWebviewSharePath,
-} from './sharePaths';
+import * as paths from './sharePaths';
 
 jest.mock('#/store/store', () => ({
   store: { getState: () => ({ userReducer: { userData: { inviteCode: 'A&1' } } }) },
@@ -121,29 +108,29 @@ test('what WeChat refuses does not count as done', async () => {
 });
 
 test.each([
-  [getCommonSharePath(), '_i=A%261'],
-  [getItemSharePath(12), 'pg=pds&id=12&_i=A%261'],
-  [getItemSharePath(12, 3), 'pg=pds&id=12&_i=A%261&gatherId=3'],
-  [getItemSharePathJD(12), 'pg=productDetailJd&itemId=12&_i=A%261'],
-  [getItemSharePathBijia(12), 'pg=productDetailBijia&itemId=12&_i=A%261'],
-  [getWebviewSharePath('https://a.b/?c=1&d'), 'pg=webview&_i=A%261&src=https://a.b/?c=1&d'],
-  [getLiveNoticeInfoSharePath(7), 'pg=liveN&_i=A%261&id=7'],
-  [getLivePlayerSharePath(7), 'pg=liveP&_i=A%261&id=7'],
-  [getLiveRecordSharePath(7), 'pg=liveR&_i=A%261&id=7'],
-  [getLiveAnchorInfoSharePath(7), 'pg=liveAnchorInfo&_i=A%261&uid=7'],
+  [paths.getCommonSharePath(), '_i=A%261'],
+  [paths.getItemSharePath(12), 'pg=pds&id=12&_i=A%261'],
+  [paths.getItemSharePath(12, 3), 'pg=pds&id=12&_i=A%261&gatherId=3'],
+  [paths.getItemSharePathJD(12), 'pg=productDetailJd&itemId=12&_i=A%261'],
+  [paths.getItemSharePathBijia(12), 'pg=productDetailBijia&itemId=12&_i=A%261'],
+  [paths.getWebviewSharePath('https://a.b/?c=1&d'), 'pg=webview&_i=A%261&src=https://a.b/?c=1&d'],
+  [paths.getLiveNoticeInfoSharePath(7), 'pg=liveN&_i=A%261&id=7'],
+  [paths.getLivePlayerSharePath(7), 'pg=liveP&_i=A%261&id=7'],
+  [paths.getLiveRecordSharePath(7), 'pg=liveR&_i=A%261&id=7'],
+  [paths.getLiveAnchorInfoSharePath(7), 'pg=liveAnchorInfo&_i=A%261&uid=7'],
 ])('the mini program starts with %s', (path, query) => expect(path).toBe(`/pages/launch/index?${query}`));
 
 test('a shared product tells its price, if it has one', () => {
-  expect(getProductShareSelf({ id: 1, name: '茶', price: 1250 })).toEqual({
+  expect(paths.getProductShareSelf({ id: 1, name: '茶', price: 1250 })).toEqual({
     userName: buildConfig.WX_NAMEID,
-    webpageUrl: getDLUrl(),
+    webpageUrl: paths.getDLUrl(),
     title: '仅需12.5元，即可购买茶',
-    path: getItemSharePath(1),
+    path: paths.getItemSharePath(1),
     thumbImageUrl: '',
   });
-  expect(getProductShareJd({ itemId: 'x', itemTitle: '茶', itemPrice: '0' })).toMatchObject({
+  expect(paths.getProductShareJd({ itemId: 'x', itemTitle: '茶', itemPrice: '0' })).toMatchObject({
     title: '茶',
-    path: getItemSharePathJD('x'),
+    path: paths.getItemSharePathJD('x'),
     description: '',
   });
 });

@@ -4,7 +4,7 @@ import { type Drag, DragArea, type Point } from '#/platform/views/DragArea';
 import { useDelayed } from '#/utils/hooks/hooks';
 
 const DOUBLE_TAP_TIME = 300;
-const TAP = [{ name: 'activate' }];
+const ACTIONS = [{ name: 'activate' }];
 
 interface TapHandlers {
   onTap: () => void;
@@ -12,7 +12,7 @@ interface TapHandlers {
 }
 
 /** Distinguishes single from double taps; a single tap is reported after the time for a second one has passed. */
-function useDoubleOrOnceClick({ onTap, onDoubleTap }: TapHandlers) {
+function useSingleOrDoubleTap({ onTap, onDoubleTap }: TapHandlers) {
   const [isWaiting, setWaiting] = useState(false);
   useDelayed(isWaiting, DOUBLE_TAP_TIME, () => {
     setWaiting(false);
@@ -34,7 +34,7 @@ export interface TapLayerProps extends TapHandlers {
 
 /** A transparent layer that handles all touches on the video. */
 export function TapLayer({ onDrag, onDragEnd, ...taps }: TapLayerProps) {
-  const tap = useDoubleOrOnceClick(taps);
+  const tap = useSingleOrDoubleTap(taps);
   return (
     <DragArea
       onTap={tap}
@@ -45,7 +45,7 @@ export function TapLayer({ onDrag, onDragEnd, ...taps }: TapLayerProps) {
       aria-label="視頻畫面"
       // Screen readers report a tap as this event on iPhones, and as an accessibility action on Android.
       onAccessibilityTap={taps.onTap}
-      accessibilityActions={TAP}
+      accessibilityActions={ACTIONS}
       onAccessibilityAction={taps.onTap}
       style={StyleSheet.absoluteFill}
     />

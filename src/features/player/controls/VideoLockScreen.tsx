@@ -6,17 +6,13 @@ import { BarButton } from './BarButton';
 import { Presence } from './Presence';
 import { useAutoHide } from './useAutoHide';
 
-/**
- * The lock button in full screen, which is shown and hidden together with the controls. While locked, the player
- * ignores touches.
- */
-export function VideoLockScreen({
-  barControlShow,
-  betweenDistance,
-}: {
+interface VideoLockScreenProps {
   barControlShow: boolean;
   betweenDistance: number;
-}) {
+}
+
+/** The lock button in full screen, shown together with the controls. A locked player ignores touches. */
+export function VideoLockScreen({ barControlShow, betweenDistance }: VideoLockScreenProps) {
   const [isLocked, setLocked] = useState(false);
   const [isShown, setShown] = useAutoHide(barControlShow);
   useUpdateEffect(() => setShown(barControlShow), [barControlShow]);

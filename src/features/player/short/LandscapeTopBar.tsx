@@ -13,10 +13,7 @@ export interface LandscapeHeading {
   isFollowed?: boolean;
   useName?: string;
   userPortrait?: string;
-  /**
-   * Follows the author, or opens the login for signed-out users; full screen closes before that. Without this handler
-   * there is no follow button.
-   */
+  /** Follows the author. Guests leave full screen and get the login instead. Without it there is no follow button. */
   onFollow?: () => void;
 }
 

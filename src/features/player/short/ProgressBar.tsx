@@ -13,6 +13,7 @@ interface ProgressBarProps {
   /** For loading times of unknown length: a light moves along the line. */
   indeterminate?: boolean;
   indeterminateDuration?: number;
+  /** Colour of the bar; `trackColor` is that of the line behind it. */
   backgroundColor?: string;
   height?: number;
   trackColor?: string;

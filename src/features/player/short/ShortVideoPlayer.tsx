@@ -68,9 +68,7 @@ interface ShortVideoPlayerProps extends ShortPlaybackEvents, LandscapeHeading {
   onFullScreenSwitchChange?: (isFull: boolean) => void;
 }
 
-/**
- * The player of the short-video feeds; it fills its parent view. All instances share one full-screen flag in the store.
- */
+/** The player of the short-video feeds, as large as its parent view. All share one full-screen flag in the store. */
 export function ShortVideoPlayer({
   ref,
   uri = '',
@@ -124,7 +122,7 @@ export function ShortVideoPlayer({
   }
   function tap() {
     if (isFull) showBars(!areBarsShown);
-    // One tap too many for a heart does not pause the video.
+    // While a heart is shown, a further tap belongs to the double taps, and does not pause the video.
     else if (!hearts.length) togglePlay();
   }
   function doubleTap({ x, y }: Point) {

@@ -8,10 +8,7 @@ import { moderateScale } from '#/theme';
 import { textOverVideo } from '../constants';
 import { playerIcons } from '../icons';
 
-/**
- * Replaces the status bar, which iPhones hide in landscape. It is visible for seconds only, so its clock does not
- * update.
- */
+/** Replaces the status bar, which iPhones hide in landscape. Visible for seconds only, so its clock stands still. */
 export function StatusRow() {
   const network = useNetworkType();
   const battery = Number(useAppSelector(({ microReducer }) => microReducer.batteryLevel));

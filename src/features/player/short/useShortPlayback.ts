@@ -21,13 +21,11 @@ export interface ShortPlaybackEvents {
   onPlayEnd?: () => void;
 }
 
-/**
- * Controls playback: the video plays while `play` is set, the app is active and the user has not paused. Failed streams
- * are retried.
- */
+/** Plays the video while `play` is set, the app is active and the user has not paused. Failed streams are retried. */
 export function useShortPlayback(address: string, play: boolean, on: ShortPlaybackEvents) {
   const view = useRef<VodViewHandle>(null);
   const isWanted = useAppState() === 'active' && play;
+  // Each change of `isWanted` replaces what the user has chosen.
   const [playing, setPlaying] = useState({ isWanted, currentPlay: isWanted });
   if (playing.isWanted !== isWanted) setPlaying({ isWanted, currentPlay: isWanted });
   const { currentPlay } = playing;

@@ -13,7 +13,7 @@ interface GestureControlProps extends Pick<TapLayerProps, 'onTap' | 'onDoubleTap
   size: Size;
   isFull: boolean;
   position: number;
-  /** Duration of the video; seeking is disabled until it is known. */
+  /** Duration of the video; drags do nothing until it is known. */
   duration: number;
   /** Called with the position during a seek, and without one when the user has cancelled it. */
   onSlide: (seconds?: number) => void;
@@ -58,14 +58,14 @@ export function VideoGestureHandlerControl({
   function begin(drag: Drag) {
     const kind = readDrag(drag, size)?.kind;
     if (!kind || !duration) return;
-    const begun: Gesture = { kind, origin: drag, initial: kind === 'progress' ? position : undefined };
-    gesture.current = begun;
+    const started: Gesture = { kind, origin: drag, initial: kind === 'progress' ? position : undefined };
+    gesture.current = started;
     if (kind === 'progress') return onSlide(position);
     levels[kind]
       .get()
       .then((value) => {
-        begun.initial = value;
-        if (gesture.current === begun) setLevel({ kind, value });
+        started.initial = value;
+        if (gesture.current === started) setLevel({ kind, value });
       })
       .catch(reportError);
   }

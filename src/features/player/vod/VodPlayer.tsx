@@ -219,6 +219,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
       )}
       {hasFailed && <ErrorCover onRetry={playback.retry} />}
       {hasNoSource && <NoSourceCover />}
+      {/* In full screen the header has a back button, which only these two covers hide. */}
       {(isFull ? hasFailed || hasNoSource : isBack) && (
         <BackButton
           isFull={isFull}

@@ -41,6 +41,7 @@ export function useVodPlayback(
   const view = useRef<VodViewHandle>(null);
   const [isPlaying, setPlaying] = useState(autoPlay && !paused);
   const given = { url, startTime };
+  /** `playing` is the given source, until the user chooses another quality. */
   const [sources, setSources] = useState({ given, playing: given });
   if (sources.given.url !== url || sources.given.startTime !== startTime) {
     setSources({ given, playing: given });

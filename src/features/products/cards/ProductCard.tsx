@@ -33,7 +33,8 @@ export function ProductCard({
 }: ProductCardProps) {
   // A card with a role of its own, such as a checkbox, is a single control. Other cards may contain buttons.
   const isCard = !!press.onPress && !press.accessibilityRole;
-  const [Frame, Title] = isCard ? [PressCard, CardLink] : [PressView, View];
+  const Frame = isCard ? PressCard : PressView;
+  const Title = isCard ? CardLink : View;
   const side = scalePx(pictureSize);
   const image = (
     <Image

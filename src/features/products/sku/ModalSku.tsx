@@ -100,6 +100,7 @@ function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean)
   const start = { itemInfo: newAttrs, attrText, attrPair: '' };
   const tap = ({ itemInfo: attrs }: typeof start, attrIndex: number, valueIndex: number) =>
     getSkuResult(attrIndex, valueIndex, { attrs, SKUResult: newSKUResult });
+  // The values are tapped again each time, as a reloaded product may have other SKUs in stock.
   const resultOf = (selected: number[]) =>
     selected.reduce((result, value, index) => (value < 0 ? result : tap(result, index, value)), start);
 

@@ -43,34 +43,27 @@ test.each([[[3]], [[2, 2]], [[3, 3]], [[2, 2, 2]]])(
       [[]],
     );
 
+    // Each bit of `stocks` tells whether one of the SKUs is in stock.
     for (let stocks = 0; stocks < 2 ** all.length; stocks++) {
       const stocked = all.filter((_, index) => stocks & (1 << index));
       const skus = prepare(
         attrs,
         all.map((values) => [values, Number(stocked.includes(values))]),
       );
-      const results = reachable(skus).map((result) => ({
-        rows: result.itemInfo.map(({ values }) => values),
-        selected: result.itemInfo.map(({ values }) => values.find(({ isActive }) => isActive)?.value),
-        sku: skus.skuOf(result),
-      }));
+      const isInStock = (selected: (string | undefined)[]) =>
+        stocked.some((values) => values.every((value, index) => value === (selected[index] ?? value)));
 
-      const bought = results
-        .filter(({ selected, sku }) => !selected.includes(undefined) || sku)
-        .map(({ selected, sku }) => `${selected} ${sku && all[sku.id]}`);
-      expect(bought.sort()).toEqual(stocked.map((values) => `${values} ${values}`));
+      const complete: string[] = [];
+      for (const result of reachable(skus)) {
+        const selected = result.itemInfo.map(({ values }) => values.find(({ isActive }) => isActive)?.value);
+        const sku = skus.skuOf(result);
+        if (sku || !selected.includes(undefined)) complete.push(`${selected} ${sku && all[sku.id]}`);
 
-      const wronglyShown = results.filter(({ selected, rows }) =>
-        rows.some((values, row) =>
-          values.some(({ value, notClick }) => {
-            const isPossible = stocked.some((sku) =>
-              sku.every((own, index) => own === (index === row ? value : (selected[index] ?? own))),
-            );
-            return notClick === isPossible;
-          }),
-        ),
-      );
-      expect(wronglyShown).toEqual([]);
+        const disabled = result.itemInfo.map(({ values }) => values.map(({ notClick }) => notClick));
+        const lacking = attrs.map(({ values }, row) => values.map((value) => !isInStock(selected.with(row, value))));
+        expect(disabled).toEqual(lacking);
+      }
+      expect(complete.sort()).toEqual(stocked.map((values) => `${values} ${values}`));
     }
   },
 );

@@ -22,7 +22,7 @@ export const replaceSpace = (name: string) => name.replace(/^\d+_/, '');
 /** The key of a combination; services list its parts in any order. */
 const keyOf = (pairs: readonly string[]) => [...pairs].sort().join(',');
 
-/** The ways to take k of n elements, each as n flags. */
+/** The ways to take k of n elements, each as n flags. These are the bits of the numbers below 2 ** n. */
 export const getCombFlags = (n: number, k: number) =>
   Array.from({ length: k > 0 ? 2 ** n : 0 }, (_, bits) =>
     Array.from({ length: n }, (__, index) => (bits >> index) % 2),
