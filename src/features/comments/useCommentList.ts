@@ -22,6 +22,7 @@ export const commentPages =
   async ({ query: { pageNo, pageSize } }) => {
     const load = () => ask({ Offset: pageNo, Limit: pageSize });
     // A reload may not show its errors, so it is retried: a comment that has just been published would seem lost.
+    // It needs a `quietly` of its own, as the one around it does not cover the later tries.
     const answer = await (mayTell() ? load() : withRetry(() => quietly(load), LOOKUP));
     const { CommentList, TotalCount, TotalPage = 0 } = answer;
     return { rows: CommentList, total: TotalCount, isEnd: pageNo >= TotalPage };

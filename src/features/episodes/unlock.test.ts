@@ -29,6 +29,7 @@ let hesitations: number[];
 let resourceId = 0;
 
 const coinEpisode = (SerialNO: number) => anEpisode(SerialNO, PERMISSION.coins);
+const FIRST_ID = coinEpisode(1).ID;
 
 async function answer(path: string, body: unknown) {
   if (path.endsWith('/Payment')) service.payments.push(body);
@@ -81,12 +82,7 @@ test.each([
 });
 
 test.each([
-  [
-    1250,
-    '解锁本集需消耗12.5金币',
-    'https://cdn/fetched',
-    [{ Kind: 12, Channel: 'balance', VideoID: coinEpisode(1).ID }],
-  ],
+  [1250, '解锁本集需消耗12.5金币', 'https://cdn/fetched', [{ Kind: 12, Channel: 'balance', VideoID: FIRST_ID }]],
   [1249, '妳的金幣余額不足，無法觀看', undefined, []],
 ])('a coin episode with a balance of %i', async (TotalHoney, question, played, payments) => {
   service.TotalHoney = TotalHoney;
@@ -97,7 +93,7 @@ test.each([
 test.each(['/GetShortPlayVideos', '/GetVideoPlayURLByResourceID'])(
   'a coin episode that was bought on another phone plays without another payment if %s shows it',
   async (list) => {
-    Object.assign(service, { list, bought: [coinEpisode(1).ID] });
+    Object.assign(service, { list, bought: [FIRST_ID] });
     expect(await ask(coinEpisode(1))).toBe('https://cdn/fetched');
     expect([messages, service.payments]).toEqual([[], []]);
   },

@@ -21,10 +21,7 @@ import { useRetry } from './useRetry';
 
 export interface TXViewSuperHandle {
   startSuper(): void;
-  /**
-   * `stopSuper` and `destroyView` release the player until `startSuper` is called or the source changes; unmounting
-   * always releases it.
-   */
+  /** `stopSuper` and `destroyView` release the player until `startSuper` is called or the source changes. */
   stopSuper(): void;
   destroyView(): void;
   requestPlayMode(mode: 'window' | 'fullScreen'): void;
@@ -115,7 +112,9 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
     update({ isLoading: true, hasFailed: false, hasEnded: false });
     setConnections(connections + 1);
   }
-  useUpdateEffect(() => !isPaused && isLive && hasStarted.current && reconnect(), [isPaused]);
+  useUpdateEffect(() => {
+    if (!isPaused && isLive && hasStarted.current) reconnect();
+  }, [isPaused]);
 
   // The end of a live stream may only be a broken connection of the anchor, so it is retried like a failure.
   const isCutOff = hasFailed || (isLive && hasEnded);

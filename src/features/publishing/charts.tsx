@@ -97,6 +97,7 @@ export default function Chart(chart: ChartSettings) {
     case 'ContributionGraph':
       return (
         <ContributionGraph
+          // `chart` may replace this period.
           endDate={new Date('2022-05-01')}
           numDays={105}
           tooltipDataAttrs={() => ({})}

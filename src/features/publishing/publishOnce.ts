@@ -38,7 +38,8 @@ async function findItem(item: Item, since: number, key: string) {
   const { List = [] } = await getItems({ body: { Offset: 1, Limit: 20, Conditions }, showError: false });
   const picture = articlePicture(item);
   for (const own of List) {
-    const isOther = own.PublishTime < since || (confirmed.has(own.ID) && confirmed.get(own.ID) !== key);
+    const ownKey = confirmed.get(own.ID) ?? key;
+    const isOther = own.PublishTime < since || ownKey !== key;
     if (isOther || own.Title !== Title || articlePicture(own) !== picture) continue;
     if (picture) return own;
     // The list omits the works' contents.

@@ -43,6 +43,8 @@ export function SheetRow({ comment, sheet, isReply = false, onReply, children }:
   const likes = handleCountFormat({ count: likeNum });
   const time = useClockText(timeFromNow, CommentTime);
   const likeColor = isLiked ? themeMap.$Primary : FAINT;
+  // Signed-in users may be writing, so their keyboard stays open.
+  const hideKeyboard = !isLogin;
   return (
     <View role="article" style={[styles.row, !isReply && styles.comment]}>
       <WriterPortrait comment={comment} size={moderateScale(isReply ? 24 : 32, 1)} onPress={sheet.goToWriter} />
@@ -56,7 +58,7 @@ export function SheetRow({ comment, sheet, isReply = false, onReply, children }:
           <PressView
             accessibilityLabel={`${isLiked ? '取消點贊' : '點贊'} ${likes}`}
             hitSlop={10}
-            hideKeyboard={!isLogin}
+            hideKeyboard={hideKeyboard}
             style={styles.like}
             onPress={isLogin ? toggleLike : sheet.signIn}
           >
@@ -69,7 +71,7 @@ export function SheetRow({ comment, sheet, isReply = false, onReply, children }:
         </Text>
         <View style={[styles.line, styles.facts]}>
           <Text style={styles.small}>{time}</Text>
-          <PressView hitSlop={10} hideKeyboard={!isLogin} onPress={isLogin ? onReply : sheet.signIn}>
+          <PressView hitSlop={10} hideKeyboard={hideKeyboard} onPress={isLogin ? onReply : sheet.signIn}>
             <Text style={[styles.small, styles.reply]}>{i18n('reply')}</Text>
           </PressView>
         </View>

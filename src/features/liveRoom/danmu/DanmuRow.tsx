@@ -13,6 +13,7 @@ interface DanmuRowProps {
 }
 
 export function DanmuRow({ line, isAnchor, onHeight }: DanmuRowProps) {
+  const isGift = line.type === 1;
   return (
     <View
       style={[styles.pill, wholePixels.pill, !line.userId && styles.notice]}
@@ -21,9 +22,9 @@ export function DanmuRow({ line, isAnchor, onHeight }: DanmuRowProps) {
       {isAnchor && <Image src={anchorBadge} accessibilityLabel="主播" style={styles.badge} />}
       <Text style={[styles.text, wholePixels.text]}>
         <Text style={isAnchor ? styles.anchor : styles.name}>{`@${line.name}${SPACE}`}</Text>
-        {line.type === 1 ? <Text style={styles.gift}>{`送出${line.giftName}${SPACE}`}</Text> : line.message}
+        {isGift ? <Text style={styles.gift}>{`送出${line.giftName}${SPACE}`}</Text> : line.message}
       </Text>
-      {line.type === 1 && (
+      {isGift && (
         <>
           <Image
             src={line.giftIcon}

@@ -24,10 +24,7 @@ interface Gesture {
   kind: GestureKind;
   /** The drag's position when its purpose was recognised. */
   origin: Drag;
-  /**
-   * The video's position, the brightness or the volume at the start of the gesture; the latter two are undefined until
-   * the device has reported them.
-   */
+  /** Position, brightness or volume at the start of the gesture; undefined until the device has reported it. */
   initial?: number;
 }
 

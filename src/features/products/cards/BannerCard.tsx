@@ -19,9 +19,10 @@ const FACE = 44;
 /** Avatars of recent buyers. Shop owners see fewer of them, to make room for their earnings. */
 function Buyers({ avatars, award, style }: Pick<Sitem, 'avatars' | 'award'> & { style: StyleProp<ViewStyle> }) {
   const level = useShopLevel();
+  const isOwner = isShopOwner(level);
   if (!avatars?.length) return null;
-  const count = isLianSuoShopOwner(level) ? 2 : isShopOwner(level) ? 4 : 5;
-  const gap = { marginLeft: isShopOwner(level) ? -scalePx(15) : scalePx(2) };
+  const count = isLianSuoShopOwner(level) ? 2 : isOwner ? 4 : 5;
+  const gap = { marginLeft: isOwner ? -scalePx(15) : scalePx(2) };
   return (
     <View style={[styles.row, style]}>
       {avatars.slice(0, count).map(({ avatarUrl }, index) => (

@@ -102,7 +102,10 @@ function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean)
     getSkuResult(attrIndex, valueIndex, { attrs, SKUResult: newSKUResult });
   // The values are tapped again each time, as a reloaded product may have other SKUs in stock.
   const resultOf = (selected: number[]) =>
-    selected.reduce((result, value, index) => (value < 0 ? result : tap(result, index, value)), start);
+    selected.reduce(
+      (result, valueIndex, attrIndex) => (valueIndex < 0 ? result : tap(result, attrIndex, valueIndex)),
+      start,
+    );
 
   const { itemInfo, attrText: text, attrPair } = resultOf(selection.selected);
   return {
