@@ -27,8 +27,8 @@ export function useSocketIO<Events>(
   const [isConnected, setConnected] = useState<boolean>();
   const [socket, setSocket] = useState<EventSocket>();
 
-  const callListener = useEffectEvent((event: string, payload: unknown, socket: EventSocket) =>
-    listeners[event as keyof Events]?.(payload ?? {}, socket),
+  const callListener = useEffectEvent((event: string, payload: unknown, opened: EventSocket) =>
+    listeners[event as keyof Events]?.(payload ?? {}, opened),
   );
   const newestQuery = useEffectEvent(query);
   const open = useEffectEvent(() => {
