@@ -8,6 +8,7 @@ import { dealTime } from '#/utils/time/time';
 
 interface CardFactsProps {
   item: ContentItem;
+  /** Number of reads; defaults to the item's own. */
   reads?: number;
   /** Uses the lighter, larger font of cards with a picture at the side. */
   isLight?: boolean;
@@ -18,7 +19,7 @@ interface CardFactsProps {
 }
 
 /** The bottom line of a card: author, number of reads and time. */
-export function CardFacts({ item, reads = item.ReadCount, isLight, hasTime = true, children, style }: CardFactsProps) {
+export function CardFacts({ item, reads, isLight, hasTime = true, children, style }: CardFactsProps) {
   const time = useClockText(dealTime, item.PublishTime);
   const fact = isLight ? styles.lightFact : styles.fact;
   return (
@@ -30,7 +31,7 @@ export function CardFacts({ item, reads = item.ReadCount, isLight, hasTime = tru
       </CardWords>
       <CardWords style={styles.reads}>
         <Icon name="eye" size={scalePx(26)} color="#999999" />
-        <Text style={fact}>{reads ?? 0}</Text>
+        <Text style={fact}>{reads ?? item.ReadCount ?? 0}</Text>
       </CardWords>
       {hasTime && (
         <CardWords style={styles.time}>

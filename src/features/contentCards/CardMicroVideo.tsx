@@ -19,13 +19,14 @@ interface CardMicroVideoProps {
   onDeleted?: () => void;
 }
 
+const THIRD_OF_WINDOW = windowWidth / 3;
 const SHADES = ['transparent', 'rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.6)'] as const;
 
 /** A short video in a grid. */
 export function CardMicroVideo({
   dataItem: item,
   index,
-  width = windowWidth / 3,
+  width = THIRD_OF_WINDOW,
   isMe = false,
   isShowCreateNFT = false,
   onClickCallback,

@@ -21,7 +21,7 @@ export function useEndInView() {
     /** To be called in a layout effect after each change of the lines, with `false` while a new one has no height. */
     showNewest(areMeasured = true) {
       areLinesMeasured.current = areMeasured;
-      followsEnd.current ||= isAtEnd();
+      if (isAtEnd()) followsEnd.current = true;
       keepEndInView();
     },
     /** Stays at the current line until the user scrolls to the end. */

@@ -145,6 +145,7 @@ export function ShortVideoPlayer({
     },
   }));
 
+  const isWaiting = isLoading || hasFailed;
   const hasNoSource = activatePlayer && !uri;
   const hasControls = showControl && play && duration > 0 && !hasFailed;
   const isReady = hasControls && !isLoading;
@@ -160,7 +161,7 @@ export function ShortVideoPlayer({
         renderMode={isFilled ? 0 : 1}
         style={StyleSheet.absoluteFill}
       />
-      {(isLoading || hasFailed) && isPoster && poster?.uri ? (
+      {isWaiting && isPoster && poster?.uri ? (
         <Image
           src={poster.uri}
           resizeMode={isFilled ? 'cover' : 'contain'}
@@ -188,7 +189,7 @@ export function ShortVideoPlayer({
           style={styles.line}
         />
       )}
-      {play && !isFull && !hasNoSource && (isLoading || hasFailed) && (
+      {play && !isFull && !hasNoSource && isWaiting && (
         <ProgressBar
           indeterminate
           accessibilityLabel="正在連接"
