@@ -23,8 +23,10 @@ const save = (url: string) =>
     (failure: Error) => Toast.showError(failure.message),
   );
 
+const share = (url: string) => onShareImage({ url });
+
 /** A poster with buttons to save and share it as a picture. */
-export function PosterPage({ subject, onShare = (url) => onShareImage({ url }), children }: PosterPageProps) {
+export function PosterPage({ subject, onShare = share, children }: PosterPageProps) {
   const poster = useRef<View>(null);
   const snapshot = useLocked((handOn: (url: string) => Promise<unknown>) =>
     captureView(poster).then(handOn).catch(reportError),

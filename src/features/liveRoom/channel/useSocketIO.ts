@@ -15,10 +15,7 @@ export type Listeners<Events> = {
   [Event in keyof Events]?: (payload: Partial<Events[Event]>, socket: EventSocket) => void;
 };
 
-/**
- * A Socket.IO connection that closes with its component. Returns whether it is connected (undefined until the first
- * attempt has ended), and the socket while it is.
- */
+/** A Socket.IO connection that closes with its component. `isConnected` is undefined until the first attempt ends. */
 export function useSocketIO<Events>(
   address: string,
   { autoConnect = true, key, path, query }: Options,
