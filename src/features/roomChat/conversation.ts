@@ -57,10 +57,7 @@ export function joinConversation(
     update(() => next);
   }
 
-  /**
-   * Removes all but the newest messages. Only called when new ones arrive, as the list then usually stands at its end,
-   * and the user does not notice.
-   */
+  /** Removes the older messages when new ones arrive: the list then usually stands at its end, so nobody notices. */
   function trimTo(newest: Talks) {
     show(newest);
     shown = new Set(lines.map(keyOf));

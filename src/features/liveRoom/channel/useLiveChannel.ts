@@ -39,7 +39,10 @@ export function useLiveChannel(
   const shownGifts = useRef(0);
   const ownId = useShopUser()?.id;
   const { lostText, setLostText, awaitConfirmation, confirm } = useLostText();
-  const confirmOwn = ({ userId, message }: LiveChatRecord) => userId === ownId && confirm(message);
+
+  function confirmOwn({ userId, message }: LiveChatRecord) {
+    if (userId === ownId) confirm(message);
+  }
 
   function takeCounts(payload: Partial<RoomCounts>) {
     const { likeNum, popularValue } = readCounts(payload);

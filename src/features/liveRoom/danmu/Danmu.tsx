@@ -17,7 +17,6 @@ function useLimitArray<Item>(limit = 100, initial: readonly Item[] = []) {
 
 export interface DanmuHandle {
   pushDanmu(line: DanmuLine): void;
-  /** Removes all messages. */
   clear(): void;
   pushDanmuHistory(lines: DanmuLine[]): void;
   /** Adds the welcome message. */
