@@ -7,6 +7,7 @@ const ANCHOR = 7;
 const mockSeen: unknown[] = [];
 const mockState = { authReducer: { isLogin: false }, userReducer: { userData: '' as '' | { id: number } } };
 let mockIsVip = false;
+let mockInfo = (): Promise<unknown> => Promise.reject(new Error('offline'));
 
 jest.mock('#/store/store', () => ({ store: { getState: () => mockState } }));
 jest.mock('#/features/account/membership', () => ({
@@ -18,7 +19,7 @@ jest.mock('#/navigation', () => {
   const open = (name: string) => mockSeen.push(name);
   return { toPush: open, toNavigate: open, frontRoute: () => undefined };
 });
-jest.mock('#/net/endpoints/live', () => ({ getLivePlayerInfo: () => Promise.reject(new Error('offline')) }));
+jest.mock('#/net/endpoints/live', () => ({ getLivePlayerInfo: () => mockInfo() }));
 jest.mock('#/components/overlays/Toast', () => ({
   Toast: { showWarn: (text: string) => mockSeen.push(text), showLoadingWhile: (work: () => unknown) => work() },
 }));
@@ -48,6 +49,11 @@ test.each([
   const { notice, living, ended, replay, resting } = LIVE_STATUS;
   expect(await opened(kind, [notice, living, ended, replay, resting])).toEqual(names);
   expect(await outcome(() => goToLiveRoom(room(kind, resting)))).toBe('');
+});
+
+test('an announced live that has begun since its list was loaded opens', async () => {
+  mockInfo = async () => ({ status: LIVE_STATUS.living });
+  expect(await opened(LIVE_KIND.entertainment, [LIVE_STATUS.notice])).toEqual(['livePlayerGift']);
 });
 
 test('only the own entertainment notice offers the start', async () => {

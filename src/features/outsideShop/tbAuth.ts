@@ -8,10 +8,7 @@ import { openOutsideShop } from '#/platform/vendors/outsideShop';
 import { AuthModal } from './AuthModal';
 
 interface OutsideShopRequest {
-  /**
-   * What to open: "shop", "detail", "TPWD" (the product's own link) or "pwdShare" (copies the product's code); any
-   * other value opens `url`.
-   */
+  /** "shop", "detail", "TPWD" (the product's own link) or "pwdShare" (copies the product's code); else opens `url`. */
   type?: string;
   url?: string;
   shopId?: string;

@@ -67,10 +67,7 @@ export function VideoGestureHandlerControl({
       .catch(reportError);
   }
 
-  /**
-   * The position, brightness or volume set by a drag. Undefined until the initial value is known, and while the drag is
-   * outside of the video or its direction belongs to another gesture.
-   */
+  /** The value set by a drag; undefined until `initial` is known, outside of the video, and in another direction. */
   function valueAt(drag: Drag, { kind, origin, initial }: Gesture) {
     const asked = readDrag({ ...drag, dx: drag.dx - origin.dx, dy: drag.dy - origin.dy }, size);
     if (initial === undefined || asked?.kind !== kind) return undefined;
