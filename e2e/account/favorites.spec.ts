@@ -1,5 +1,6 @@
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { ITEM_TYPE } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
 import { drag } from '../helpers/touch';
 
@@ -11,8 +12,8 @@ test('collected news come page by page and open their own screens', async ({ app
   await app.signIn();
   await app.open('FavoritePage');
   for (const [ItemType, name] of [
-    [1, 'ArticleDetail'],
-    [2, 'VideoDetail'],
+    [ITEM_TYPE.article, 'ArticleDetail'],
+    [ITEM_TYPE.video, 'VideoDetail'],
   ] as const) {
     const { ID, Title } = collected.find((item) => item.ItemType === ItemType)!;
     await page.getByText(Title).click();
@@ -33,7 +34,7 @@ test('collected news come page by page and open their own screens', async ({ app
 });
 
 test('no favourite is skipped after a headline was removed on its page', async ({ app, page, sandbox }) => {
-  const articles = sandbox.world.items.filter(({ ItemType }) => ItemType === 1).slice(0, 12);
+  const articles = sandbox.world.items.filter(({ ItemType }) => ItemType === ITEM_TYPE.article).slice(0, 12);
   sandbox.world.users[0]!.favourites = articles.map(({ ID }) => `item:${ID}`);
   const secondPage = gate();
   await page.route('**/GetCollectItems', async (route) => {

@@ -190,7 +190,7 @@ test('a visitor who wants to publish resets the password, signs in and is back',
 
 test('an account is made, changed and closed although the answers were lost', async ({ app, page, sandbox }) => {
   const phone = '66881234';
-  const stateOfLogin = () => page.evaluate(() => globalThis.workbench.state().authReducer.isLogin);
+  const isSignedIn = () => page.evaluate(() => globalThis.workbench.state().authReducer.isLogin);
   const loseAnswers = (path: '/UserHandler/SignUp' | '/UserHandler/UpdateUserInfo') =>
     sandbox.answer(path, ({ usual }) => usual().then(() => ''), { status: 502 });
   loseAnswers('/UserHandler/SignUp');
@@ -205,7 +205,7 @@ test('an account is made, changed and closed although the answers were lost', as
   await page.getByPlaceholder('登錄密碼').fill('sunrise88');
   await page.getByPlaceholder('確認密碼').fill('sunrise88');
   await press(page, '註冊');
-  await expect.poll(stateOfLogin).toBe(true);
+  await expect.poll(isSignedIn).toBe(true);
   expect(bodiesOf(sandbox, '/UserHandler/SignUp')).toEqual([
     { User: { VerifyCode: '246810', Password: 'sunrise88', MobileRegion: '853', Kind: 1, Mobile: phone } },
   ]);
@@ -217,7 +217,7 @@ test('an account is made, changed and closed although the answers were lost', as
 
   await page.getByRole('button', { name: /^註銷賬號/ }).click();
   await press(page, '確認');
-  await expect.poll(stateOfLogin).toBe(false);
+  await expect.poll(isSignedIn).toBe(false);
   expect(sandbox.world.users.at(-1)).toMatchObject({ isClosed: true });
 });
 
@@ -267,11 +267,11 @@ test('finds calling codes by letter, name and number', async ({ app, page }) => 
 
   // Checked last, because scrolling the list hides the keyboard.
   const bar = (await page.getByLabel('字母索引').boundingBox())!;
-  const letterAt = (position: number) => bar.y + (bar.height * (position + 0.5)) / 26;
-  await page.mouse.move(bar.x + 10, letterAt(24));
+  const heightOf = (letter: string) => bar.y + (bar.height * ('ABCDEFGHIJKLMNOPQRSTUVWXYZ'.indexOf(letter) + 0.5)) / 26;
+  await page.mouse.move(bar.x + 10, heightOf('Y'));
   await page.mouse.down();
   await expect(area('印度 +91')).toBeInViewport();
-  await page.mouse.move(bar.x + 10, letterAt(23), { steps: 4 });
+  await page.mouse.move(bar.x + 10, heightOf('X'), { steps: 4 });
   await expect(area('香港（中國） +852')).toBeInViewport();
   await page.mouse.up();
 });

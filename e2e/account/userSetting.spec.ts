@@ -74,10 +74,7 @@ test('a nickname stays in its box until it is saved, and then shows on posters',
   await expect(page.getByRole('figure', { name: '海報' })).toContainText('阿明');
 });
 
-test('a text box closes with the keyboard and keeps what was typed; an unchanged contact is not sent', async ({
-  page,
-  sandbox,
-}) => {
+test('a closed text box keeps what was typed; an unchanged contact is not sent', async ({ page, sandbox }) => {
   const { NickName, Mobile, Email } = sandbox.world.users[0]!.info;
   const box = page.getByRole('textbox');
   await row(page, '昵稱').click();

@@ -177,11 +177,7 @@ test('a payment on a screen that the page has opened pays for no blind box', asy
   await expect(heardNothing).toBeVisible();
 });
 
-test('a page of the company gives way to another screen, leads to a tab, and says when a picture is not saved', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a page of the company opens screens and tabs, and reports an unsaved picture', async ({ app, page, sandbox }) => {
   const inside = page.frameLocator('iframe');
   const open = async () => {
     await app.open('webviewXM', { source: { uri: `${sandbox.url}/bridge` } });

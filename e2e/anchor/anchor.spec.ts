@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DAY } from '../../sandbox/durations';
 import { type App, expect, test } from '../helpers/app';
+import { OWN } from '../helpers/broadcast';
 import { holdAnswers } from '../helpers/gate';
 import { liveOf, LIVES } from '../helpers/liveRoom';
 import { scrollTo } from '../helpers/news';
@@ -91,7 +92,7 @@ test.describe('an anchor’s page', () => {
   });
 
   test('opens each live by its state and kind, and another’s notice as a viewer', async ({ app, page, sandbox }) => {
-    const [notice, show, replay, resting] = [3003, 3006, 3005, 3007].map((id) =>
+    const [notice, show, replay, resting] = [LIVES.notice, LIVES.giftNotice, LIVES.giftReplay, 3007].map((id) =>
       Object.assign(liveOf(sandbox, id), { userId: ENTERTAINER, popularValue: 12 }),
     );
     notice!.predictTime = Date.now() + 100.5 * DAY;
@@ -126,7 +127,7 @@ test.describe('an anchor’s page', () => {
   });
 
   test('lets its owner fill the shop, manage a notice and resume a live', async ({ app, page, sandbox }) => {
-    const live = liveOf(sandbox, 3011);
+    const live = liveOf(sandbox, OWN.giftReplay);
     live.status = 2;
     await app.open('liveAnchorInfo');
     await expect(text(page, '我的店鋪')).toBeVisible();
@@ -137,7 +138,7 @@ test.describe('an anchor’s page', () => {
     await showLives(page);
     const notice = page.getByRole('link', { name: '曉彤的旅行背囊清單' });
     await notice.click();
-    await expect.poll(() => app.route()).toEqual({ name: 'liveNoticeInfoMe', params: { id: 3009 } });
+    await expect.poll(() => app.route()).toEqual({ name: 'liveNoticeInfoMe', params: { id: OWN.shopNotice } });
     await press(page, '刪除預告');
     await press(page, '確認');
     await expect.poll(() => app.routeName()).toBe('liveAnchorInfo');
@@ -288,7 +289,7 @@ test.describe('certification', () => {
     });
   });
 
-  test('a refused one is mended, with the photo that was chosen last', async ({ app, page, sandbox }) => {
+  test('a refused application is corrected, with the photos that were chosen last', async ({ app, page, sandbox }) => {
     const { shop } = sandbox.world.users[0]!;
     const old = `${sandbox.url}/pictures/landscape/1.webp`;
     const info = { born: 0, actualName: '陳曉彤', positiveImage: old, negativeImage: old, handIDCardImage: old };

@@ -32,11 +32,7 @@ async function openPicker(page: Page, sitemIds?: number[]) {
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('the catalogue follows its two rows of categories, also when an earlier one answers late', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the catalogue shows the chosen category, even if an earlier one answers late', async ({ app, page, sandbox }) => {
   sandbox.answer('GET /c/categories', async ({ usual }) => {
     const categories = (await usual()) as { category2: { extra: string }[] }[];
     categories[0]!.category2[0]!.extra = '{"image":[null]}';
@@ -89,11 +85,7 @@ test("without the shelf's buttons the catalogue shows the mall's cards", async (
   await expect.poll(() => app.route()).toEqual({ name: 'productDetailSelf', params: { itemId: '5', gatherId: '3' } });
 });
 
-test('an empty shelf is filled from the catalogue; its product is taken off, put back and deleted', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('products are added to an empty shelf, taken off sale, put back and deleted', async ({ app, page, sandbox }) => {
   fillShelf(sandbox, 0);
   await app.open('liveMyShop');
   await expect(page.getByText('暫無任何寶貝')).toBeVisible();
@@ -150,11 +142,7 @@ test('a refused change leaves the shelf as it is', async ({ app, page, sandbox }
   await expect(tab(page, '已上架(1)')).toBeVisible();
 });
 
-test("a product that the service refuses reloads nothing and leaves the picker's selection", async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a product that the service refuses changes no selection and reloads nothing', async ({ app, page, sandbox }) => {
   fillShelf(sandbox, 2);
   sandbox.answer(CHANGE, { Code: 1001, message: '商品已下架' });
   await openPicker(page);
@@ -199,10 +187,7 @@ test('the picker begins with what was chosen before and is still on the shelf', 
   await expect.poll(answers).toEqual([[502, 501]]);
 });
 
-test('the picker goes on past a product that has left the mall, and tells outside items apart', async ({
-  page,
-  sandbox,
-}) => {
+test('the picker loads past removed products, and tells outside items apart', async ({ page, sandbox }) => {
   const outside = (itemId: number) => ({ Sitem: { itemId, itemTitle: `外店貨${itemId}號`, itemPrice: 900 } });
   const first = [outside(7), ...Array.from({ length: 9 }, () => ({ Sitem: null }))];
   sandbox.answer('GET /c/user/shop/sitems', ({ query }) => ({ data: query.pageNo === '1' ? first : [outside(8)] }));

@@ -29,11 +29,7 @@ const storedDrafts = (page: Page, userID: number) =>
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('a draft becomes a notice once it lacks nothing, also after refusals, and leaves the draft box', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a complete draft becomes a notice, even after refusals, and is then deleted', async ({ app, page, sandbox }) => {
   sandbox.answer('GET /c/liveCategories', {}, { status: 500 });
   const { ID } = sandbox.world.users[0]!.info;
   const drafts = JSON.stringify([{ ...DRAFT, isPredict: 0 }]);
@@ -129,11 +125,7 @@ test('an unfinished shop live is resumed in the shop room', async ({ app, page, 
     .toEqual({ name: 'livePusher', params: { liveId: String(OWN.shopNotice), isContinue: true } });
 });
 
-test('a notice counts down, starts in the room of its kind, and is deleted from its page', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a notice counts down, starts in its kind of room, and can be deleted', async ({ app, page, sandbox }) => {
   const notice = liveOf(sandbox, OWN.shopNotice);
   await app.open('liveRecordList');
   await page.getByRole('tab', { name: '電商直播' }).click();

@@ -12,21 +12,16 @@ const END = 'PUT /c/live/:id/end';
 const PIN = 'POST /c/user/Live/sitems';
 const END_QUESTION = '是否結束本次直播？';
 
-const depth = (page: Page) => page.evaluate(() => globalThis.workbench.depth());
-
 test.beforeEach(({ app }) => app.signIn());
 
-test('the room is started only by an answer that says so, and only then has a heartbeat', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a live starts, and sends heartbeats, only once the service has confirmed it', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await openRoom(app, page, 'gift');
-  for (const [index, status] of [200, 500].entries()) {
+  for (const status of [200, 500]) {
+    const before = sandbox.requests(START).length;
     sandbox.answer(START, {}, { status });
     await press(page, '開始直播');
-    await expect.poll(() => sandbox.requests(START)).toHaveLength(index + 1);
+    await expect.poll(() => sandbox.requests(START)).toHaveLength(before + 1);
     await expect(page.getByText('開播失敗，請稍後再試')).toBeVisible();
     await expect(page.getByRole('button', { name: '開始直播' })).toBeEnabled();
   }
@@ -40,11 +35,7 @@ test('the room is started only by an answer that says so, and only then has a he
   await expect.poll(() => sandbox.requests(HEARTBEAT)).toHaveLength(1);
 });
 
-test('a start that ends in an error counts once the service shows it, and leaving ends the live in any case', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a live that started despite an error is noticed, and ended on leaving', async ({ app, page, sandbox }) => {
   await page.route(/\/start$/, async (route) => {
     await route.fetch();
     await route.fulfill({ status: 500, json: { Code: 500, message: 'Internal Server Error' } });
@@ -67,11 +58,7 @@ test('a start that ends in an error counts once the service shows it, and leavin
   await expect.poll(() => live.status).not.toBe(2);
 });
 
-test('without the camera nothing starts, until the settings permit it; leaving sends nothing', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('no live starts without permission for the camera, and leaving sends nothing', async ({ app, page, sandbox }) => {
   const refusal = page.getByText('攝像頭權限申請失敗,請到系統設置允許打開');
   const permit = await page.evaluateHandle(() => {
     const { mediaDevices, permissions } = navigator;
@@ -96,28 +83,24 @@ test('without the camera nothing starts, until the settings permit it; leaving s
   await waitForCamera(page);
   await app.pressBack();
   await reply(page, END_QUESTION, '確認');
-  await expect.poll(() => depth(page)).toBe(1);
+  await expect.poll(app.depth).toBe(1);
   await expect.poll(app.awaited).toBeUndefined();
   expect([...sandbox.requests(START), ...sandbox.requests(END)]).toEqual([]);
 });
 
-test('a start that is answered after the anchor has left is taken back', async ({ app, page, sandbox }) => {
+test('a live whose start is answered after the anchor has left is ended', async ({ app, page, sandbox }) => {
   const answer = holdAnswers(sandbox, START);
   await openRoom(app, page, 'gift');
   await press(page, '開始直播');
   await expect.poll(() => sandbox.requests(START)).toHaveLength(1);
   await app.pressBack();
   await reply(page, END_QUESTION, '確認');
-  await expect.poll(() => depth(page)).toBe(1);
+  await expect.poll(app.depth).toBe(1);
   answer();
   await expect.poll(() => sandbox.requests(END)).toHaveLength(1);
 });
 
-test('a resumed live needs no start; closed by the service, it stops and gives the camera back', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a resumed live needs no start; when the service closes it, the camera stops', async ({ app, page, sandbox }) => {
   liveOf(sandbox, OWN.giftNotice).status = 2;
   await app.open('livePusherGift', { liveId: String(OWN.giftNotice), isContinue: true });
   await goOnAir(page);
@@ -139,7 +122,7 @@ test('a resumed live needs no start; closed by the service, it stops and gives t
   sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -9 });
   await expect.poll(() => sandbox.requests(END)).toHaveLength(1);
   await reply(page, '直播間已關閉', '我知道了');
-  await expect.poll(() => depth(page)).toBe(1);
+  await expect.poll(app.depth).toBe(1);
   await expect.poll(() => stream.evaluate(({ active }) => active)).toBe(false);
   expect(sandbox.requests(END)).toHaveLength(1);
 });
@@ -153,7 +136,7 @@ test('a live that runs already can be ended without starting the camera', async 
   await expect.poll(() => live.status).not.toBe(2);
 });
 
-test('an end that did not arrive is told, and sent again', async ({ app, page, sandbox }) => {
+test('an end that did not reach the service is reported, and can be sent again', async ({ app, page, sandbox }) => {
   await openRoom(app, page, 'gift');
   await goOnAir(page);
   sandbox.answer(END, { Code: 500, message: 'Bad Gateway' }, { status: 502 });
@@ -165,7 +148,7 @@ test('an end that did not arrive is told, and sent again', async ({ app, page, s
   await expect.poll(() => liveOf(sandbox, OWN.giftNotice).status).not.toBe(2);
 });
 
-test('a refused end is told in the words of the service', async ({ app, page, sandbox }) => {
+test('a refused end shows the message of the service', async ({ app, page, sandbox }) => {
   await openRoom(app, page, 'gift');
   await goOnAir(page);
   sandbox.answer(END, { message: '系統繁忙' }, { status: 400 });
@@ -184,7 +167,7 @@ test('a closed room can be left when another alert has replaced its notice', asy
   await reply(page, '是否繼續上次的直播？', '取消');
   await app.pressBack();
   await press(page, '結束直播');
-  await expect.poll(() => depth(page)).toBe(1);
+  await expect.poll(app.depth).toBe(1);
 });
 
 test('a room that closes just as the anchor confirms its end is left by the notice', async ({ app, page, sandbox }) => {
@@ -193,14 +176,14 @@ test('a room that closes just as the anchor confirms its end is left by the noti
   await goOnAir(page);
   await press(page, '結束直播');
   await expect(page.getByRole('button', { name: '確認' })).toBeEnabled();
-  // Stops the clock, so that the dialog is still closing when the room ends.
-  await page.clock.pauseAt(Date.now() + 60_000);
+  // The dialog shall still be closing when the room ends.
+  await app.stopClock();
   await press(page, '確認');
   sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -9 });
   await expect(page.getByText('直播間已關閉')).toBeVisible();
   await page.clock.resume();
   await reply(page, '直播間已關閉', '我知道了');
-  await expect.poll(() => depth(page)).toBe(1);
+  await expect.poll(app.depth).toBe(1);
 });
 
 test('the camera does not outlive the login', async ({ app, page, sandbox }) => {
@@ -212,7 +195,7 @@ test('the camera does not outlive the login', async ({ app, page, sandbox }) => 
   expect(sandbox.requests(END)).toEqual([]);
 });
 
-test('pins follow the service, not the choice', async ({ app, page, sandbox }) => {
+test('a product shows as pinned once the service has confirmed it', async ({ app, page, sandbox }) => {
   const [first, soldOut] = liveOf(sandbox, OWN.shopNotice).sitemIds.map((id) =>
     sandbox.world.products.find((product) => product.id === id)!,
   );
@@ -242,7 +225,7 @@ test('pins follow the service, not the choice', async ({ app, page, sandbox }) =
   await expect(strip.getByLabel('添加商品')).toBeVisible();
 });
 
-test('without the channel the anchor is warned, and can still end the live', async ({ app, page, sandbox }) => {
+test('without the chat connection the anchor is warned, and can still end the live', async ({ app, page, sandbox }) => {
   const warning = page.getByText('連接異常，請退出重試');
   await page.route(/\/im\//, (route) => route.abort());
   await page.routeWebSocket(/\/im\//, (socket) => socket.close());
@@ -277,7 +260,9 @@ async function colourOnScreen(page: Page) {
   return page.evaluate(async (bytes) => {
     const context = new OffscreenCanvas(1, 1).getContext('2d')!;
     context.drawImage(await createImageBitmap(new Blob([new Uint8Array(bytes)])), 0, 0);
-    const [red = 0, , blue = 0] = context.getImageData(0, 0, 1, 1).data;
+    const { data } = context.getImageData(0, 0, 1, 1);
+    const red = data[0]!;
+    const blue = data[2]!;
     return { red, blue, warmth: red - blue };
   }, Array.from(shot));
 }
@@ -286,6 +271,7 @@ async function slideTo(page: Page, share: number) {
   const slider = page.getByRole('slider', { name: '強度' });
   await slider.hover();
   const { width, height } = (await slider.boundingBox())!;
+  // Stays one pixel inside, since a tap at the very end misses the slider.
   await slider.tap({ position: { x: 1 + (width - 2) * share, y: height / 2 } });
 }
 

@@ -8,12 +8,7 @@ const THEME = '今晚開箱三件好物';
 
 const pins = (page: Page) => page.getByRole('group', { name: '講解中的商品' });
 
-test('an anchor and a viewer share a live from its creation to its recording', async ({
-  app,
-  page,
-  sandbox,
-  browser,
-}) => {
+test('an anchor and a viewer share a live from its start to its recording', async ({ app, page, sandbox, browser }) => {
   const { users, lives, products } = sandbox.world;
   const anchor = users[0]!;
   const viewer = users[1]!;
@@ -82,7 +77,7 @@ test('an anchor and a viewer share a live from its creation to its recording', a
     await press(page, '結束直播');
     await reply(page, '是否結束本次直播？', '確認');
     await expect(other.getByText('直播間已關閉')).toBeVisible();
-    await expect.poll(() => page.evaluate(() => globalThis.workbench.depth())).toBe(1);
+    await expect.poll(app.depth).toBe(1);
     await expect
       .poll(async () => (await pushed(page)).commands)
       .toEqual(['startPusher', 'stopPusher', 'stopPusher', 'destroyView']);

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { ItemConditions } from '#/net/contract/items';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
+import { CATEGORY_KIND } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
 import { currentPage } from '../helpers/shortVideo';
 import { press } from '../helpers/touch';
@@ -89,16 +90,12 @@ test('a new work reaches every tab that was open, a deleted one goes at once', a
   expect(sandbox.world.items.some(({ ID }) => ID === 9001)).toBe(false);
 });
 
-test('users replace their background, open the work they press and delete one by its menu', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('users replace their background, and open and delete the work they press', async ({ app, page, sandbox }) => {
   const { items, users } = sandbox.world;
   const { info } = users[0]!;
-  const videos = items.filter(({ CategoryKind }) => CategoryKind === 2);
+  const videos = items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo);
   for (const video of videos) video.UserID = ME;
-  const article = items.find(({ CategoryKind }) => CategoryKind === 5)!;
+  const article = items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.news)!;
   Object.assign(article, { UserID: ME, Status: 4, PublishTime: Math.floor(Date.now() / 1000) });
   await app.signIn();
   await app.open('SelfMedia', { ID: ME });

@@ -101,6 +101,9 @@ export class App {
   async routeName() {
     return (await this.route())?.name;
   }
+
+  /** The number of open screens; the home tabs count as one. */
+  depth = () => this.page.evaluate(() => globalThis.workbench.depth());
 }
 
 export const startServices = () => startSandbox({ port: 0, app: process.env.APP_BUILD ?? 'dist/web' });

@@ -5,6 +5,10 @@ import { expect } from './app';
 
 export const RECOMMEND = '/Recommend/GetItems';
 
+/** The values of an item's `CategoryKind` and `ItemType`. */
+export const CATEGORY_KIND = { headline: 1, microVideo: 2, news: 5 };
+export const ITEM_TYPE = { article: 1, video: 2 };
+
 export const channel = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).first();
 
 export async function showChannel(page: Page, name: string) {
@@ -17,7 +21,7 @@ export const story = (ID: number, more?: Partial<ContentItem>): ContentItem => (
   Title: `新聞 ${ID}。`,
   ItemType: 1,
   CategoryID: 11,
-  CategoryKind: 5,
+  CategoryKind: CATEGORY_KIND.news,
   CategoryType: 1,
   Status: 2,
   UserID: 10002,

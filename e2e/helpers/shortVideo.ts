@@ -46,7 +46,7 @@ export async function windToEnd(page: Page) {
   await expect.poll(wind).toBe(true);
 }
 
-/** Slows all videos down, so that none ends before `windToEnd` is called. */
+/** Slows all videos down, except in their last second, so that none ends before `windToEnd` is called. */
 export const slowVideos = (page: Page) =>
   page.evaluate(() =>
     document.addEventListener(

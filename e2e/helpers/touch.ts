@@ -8,7 +8,12 @@ type Point = [x: number, y: number];
  * quick flick takes few steps and never waits. A test can do only one flick: Chromium delays the last step until the
  * next touch, which would then start wrongly.
  */
-export async function drag(page: Page, from: Point, to: Point, beforeMoving?: () => Promise<void>, steps = 10) {
+export async function drag(
+  page: Page,
+  from: Point,
+  to: Point,
+  { beforeMoving, steps = 10 }: { beforeMoving?: () => Promise<void>; steps?: number } = {},
+) {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) });

@@ -18,12 +18,15 @@ export const videos = (page: Page) =>
 
 export const playingVideo = async (page: Page) => (await videos(page)).find(({ isPlaying }) => isPlaying);
 
+/** The position of the playing video, in seconds. */
+export const playingTime = async (page: Page) => (await playingVideo(page))?.time;
+
 /** Waits until a video's position advances. */
 export async function expectMoving(page: Page) {
   let last: number | undefined;
   const hasAdvanced = async () => {
     const before = last;
-    last = (await playingVideo(page))?.time;
+    last = await playingTime(page);
     return before !== undefined && last !== undefined && last > before;
   };
   await expect.poll(hasAdvanced).toBe(true);
