@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { DAY } from '../../sandbox/durations';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 import { bodiesOf } from '../helpers/requests';
@@ -42,9 +43,7 @@ test('folders open and close, also by the back key, and uploads go to the open o
   await expect.poll(() => app.routeName()).toBe('CloudIndex');
 });
 
-test('the open folder waits while people look at another tab, and nothing leads away from ticked files', async ({
-  page,
-}) => {
+test('the open folder stays open behind another tab, and is not left while files are ticked', async ({ page }) => {
   await page.evaluate(() => globalThis.workbench.navigate('Cloud', { screen: 'CloudFiles', params: { id: 2 } }));
   await expect(page.getByText('租約.pdf')).toBeVisible();
   await page.getByRole('tab', { name: '我的', exact: true }).click();
@@ -84,10 +83,7 @@ test('a late listing does not bring back what was deleted', async ({ app, page, 
   await expect(page.getByText('離島日出.mp4')).toHaveCount(0);
 });
 
-test('open sheets are hidden while a link has opened another screen, and come back as they were', async ({
-  app,
-  page,
-}) => {
+test('open sheets are hidden behind a screen that a link opens, and come back unchanged', async ({ app, page }) => {
   await page.getByRole('button', { name: '編輯' }).click();
   await page.getByRole('checkbox', { name: /使用說明/ }).click();
   await page.getByRole('button', { name: '移動', exact: true }).click();
@@ -110,11 +106,7 @@ test('open sheets are hidden while a link has opened another screen, and come ba
   expect(await app.routeName()).toBe('CloudFiles');
 });
 
-test('ticked entries move into the folder that is open in the sheet, and lose their old place', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('ticked entries move into the folder that is open in the sheet', async ({ app, page, sandbox }) => {
   await page.getByRole('button', { name: '編輯' }).click();
   await page.getByRole('checkbox', { name: /使用說明/ }).click();
   await page.getByRole('checkbox', { name: /家裡/ }).click();
@@ -153,7 +145,7 @@ test('ticked entries move into the folder that is open in the sheet, and lose th
   await expect(page.getByText('說明書')).toBeVisible();
 });
 
-test('a failed deletion says so, and the next takes all that is ticked and no more', async ({ page, sandbox }) => {
+test('a failed deletion says so, and the next one deletes exactly what is ticked', async ({ page, sandbox }) => {
   let isRefusing = true;
   sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', ({ usual }) => (isRefusing ? { Code: 1999 } : usual()));
   await removeFilm(page);
@@ -179,10 +171,7 @@ test('a refused deletion leaves the files of one type ticked', async ({ app, pag
   await expect(page.getByText('刪除成功')).toBeVisible();
 });
 
-test('a deletion says so if the folder still shows the file, as it cannot be loaded again', async ({
-  page,
-  sandbox,
-}) => {
+test('a deletion says so if the list still shows the file, as it failed to reload', async ({ page, sandbox }) => {
   await expect(page.getByText('離島日出.mp4')).toBeVisible();
   sandbox.answer('/UserHandler/GetNetworkDiskFile', { Code: 1999 });
   await removeFilm(page);
@@ -217,11 +206,7 @@ test('a change whose answer was lost has succeeded, also in the list of one type
   await expect(page.getByText(/離島日出/)).toHaveCount(0);
 });
 
-test('a new folder is made once for two presses, and leads nobody away who reads something else by then', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('two presses create a folder once, and it does not open over another screen', async ({ app, page, sandbox }) => {
   async function createAndLeave(name: string) {
     const release = holdAnswers(sandbox, '/UserHandler/CreateNetworkDiskFiles');
     await page.getByRole('tab', { name: '上傳', exact: true }).click();
@@ -246,7 +231,7 @@ test('a new folder is made once for two presses, and leads nobody away who reads
   expect(await app.routeName()).toBe('ArticleDetail');
 });
 
-test('a new folder is known to exist even if the drive cannot be loaded again', async ({ page, sandbox }) => {
+test('a new folder is reported as created even if the drive cannot be loaded again', async ({ page, sandbox }) => {
   await page.getByRole('tab', { name: '上傳', exact: true }).click();
   await page.getByRole('button', { name: '新建文件夾' }).click();
   await page.getByPlaceholder('請輸入文件夾名稱').fill('新的');
@@ -255,10 +240,7 @@ test('a new folder is known to exist even if the drive cannot be loaded again', 
   await expect(page.getByText('文件夾已新建，列表加載失敗，請稍後再試')).toBeVisible();
 });
 
-test('the files stay in the chosen order when one is deleted and a folder is added, but not on the next visit', async ({
-  app,
-  page,
-}) => {
+test('the chosen order is kept after a deletion and a new folder, until the next visit', async ({ app, page }) => {
   await page.getByRole('button', { name: '排序' }).click();
   await page.getByRole('radio', { name: '按文件名排序' }).click();
   await expect(entries(page).first()).toContainText('工作文件');
@@ -275,7 +257,7 @@ test('the files stay in the chosen order when one is deleted and a folder is add
   await expect(entries(page).first()).toContainText('證件');
 });
 
-test('a link belongs to the file that is ticked, and to the validity that is marked', async ({ page, sandbox }) => {
+test('a share link is for the ticked file and the selected validity', async ({ page, sandbox }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const [user] = sandbox.world.users;
   user!.files.forEach((file) => Object.assign(file, { ParentID: 0, EncodeType: 2 }));
@@ -304,7 +286,8 @@ test('a link belongs to the file that is ticked, and to the validity that is mar
   await page.getByRole('button', { name: '復制鏈接' }).click();
   await expect(page.getByText('復制成功')).toBeVisible();
   const { ID, CreateAt, ExpireTime, SharePassword, NetworkDiskFile } = user!.shares[0]!;
-  expect([NetworkDiskFile?.Name, Math.round((ExpireTime - CreateAt) / 86400)]).toEqual(['租約.pdf', 90]);
+  expect(NetworkDiskFile?.Name).toBe('租約.pdf');
+  expect(Math.round(((ExpireTime - CreateAt) * 1000) / DAY)).toBe(90);
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
     `${sandbox.url}/netdisk/extract/${ID}/${ExpireTime}    提取码：${SharePassword}`,
   );
@@ -322,11 +305,7 @@ test('a link belongs to the file that is ticked, and to the validity that is mar
   await expect(page.getByText('提取碼：')).toBeVisible();
 });
 
-test('a video plays, a document and an enciphered picture open, and what cannot be loaded says so', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('videos, documents and encrypted pictures open, or say that they did not load', async ({ app, page, sandbox }) => {
   const open = (name: RegExp) => page.getByRole('button', { name }).click();
   sandbox.answer('/UserHandler/GetNetworkDiskPayURL', { Code: 1999 });
   await open(/離島日出/);

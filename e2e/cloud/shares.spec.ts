@@ -2,11 +2,7 @@ import { expect, test } from '../helpers/app';
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('a share is renewed until it lasts over a year, its link and code copied, and gone once it is taken back', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a share can be renewed until it lasts over a year, copied and cancelled', async ({ app, page, sandbox }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const [share, expired] = sandbox.world.users[0]!.shares;
   await app.open('Cloud');
@@ -70,11 +66,7 @@ test('an expired share is renewed from today on', async ({ app, page, sandbox })
   await expect(page.getByText(/^(89|90)天后过期$/)).toBeVisible();
 });
 
-test('the files of one type are renamed and deleted from their list, however long the drive loads', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('files of one type can be renamed and deleted while the drive still loads', async ({ app, page, sandbox }) => {
   await app.open('Cloud');
   await page.getByRole('button', { name: '圖片' }).click();
   await expect(page.getByRole('button', { name: /盲盒/ })).toBeVisible();

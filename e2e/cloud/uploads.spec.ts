@@ -26,11 +26,7 @@ async function upload(page: Page, choice: string, name: string, buffer: Buffer) 
   await expect(page.getByText(name)).toBeVisible();
 }
 
-test('private and shareable files come back byte for byte, though the app starts again on the way', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('private and shareable files are stored intact, also across a restart', async ({ app, page, sandbox }) => {
   const files = new Map([
     ['私密.bin', randomBytes(4.5 * MEBIBYTE)],
     ['分享.bin', randomBytes(2 * MEBIBYTE + 1)],
@@ -54,9 +50,9 @@ test('private and shareable files come back byte for byte, though the app starts
   // Six requests for five parts, because one part was uploaded twice.
   expect(parts()).toBe(6);
   const stored = sandbox.world.users[0]!.files.slice(-2);
-  expect(stored.map(({ Name, EncodeType, SaveDay }) => [Name, EncodeType, SaveDay])).toEqual([
-    ['私密.bin', 1, 180],
-    ['分享.bin', 2, 180],
+  expect(stored).toMatchObject([
+    { Name: '私密.bin', EncodeType: 1, SaveDay: 180 },
+    { Name: '分享.bin', EncodeType: 2, SaveDay: 180 },
   ]);
 
   await page.getByRole('button', { name: /私密\.bin/ }).click();
@@ -71,11 +67,7 @@ test('private and shareable files come back byte for byte, though the app starts
   }
 });
 
-test('files go up although neither the user’s record nor the page that stores them came at first', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('files are uploaded once the user’s record and the page that stores them load', async ({ app, page, sandbox }) => {
   sandbox.answer('/UserHandler/GetUserInfo', { Code: 0 });
   await page.route('**/rncid2', (route) => route.abort(), { times: 1 });
   await app.signIn();
@@ -104,11 +96,7 @@ test('a file that could not be stored goes up once the app comes to the front ag
   }).toPass();
 });
 
-test('a file goes into the folder in which it was picked, once, though another tab of the browser takes over', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a file is stored once, in the folder where it was picked, by any browser tab', async ({ app, page, sandbox }) => {
   const release = holdAnswers(sandbox, 'POST /ipfs');
   await app.signIn();
   const secondPage = await page.context().newPage();
@@ -129,11 +117,7 @@ test('a file goes into the folder in which it was picked, once, though another t
   expect(stored.map(({ ParentID }) => ParentID)).toEqual([folder.ID]);
 });
 
-test('photos, films and sounds are stored as chosen, and cleared lists stop an upload, but delete no stored file', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('media are stored as chosen, and clearing the lists deletes no stored file', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('Cloud');
   const pickPhoto = () => pick(page, '可分享', '照片.png', readFileSync('src/assets/app/icon.png'), '上傳圖片');
@@ -164,18 +148,14 @@ test('photos, films and sounds are stored as chosen, and cleared lists stop an u
     await expect.poll(() => preview.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(320);
   }
   const stored = sandbox.world.users[0]!.files.slice(-3);
-  expect(stored.map(({ Name, FileType, EncodeType, SaveDay }) => [Name, FileType, EncodeType, SaveDay])).toEqual([
-    ['照片.png', 'image', 2, 180],
-    ['影片.mp4', 'video', 1, 720],
-    ['歌.m4a', 'audio', 2, 180],
+  expect(stored).toMatchObject([
+    { Name: '照片.png', FileType: 'image', EncodeType: 2, SaveDay: 180 },
+    { Name: '影片.mp4', FileType: 'video', EncodeType: 1, SaveDay: 720 },
+    { Name: '歌.m4a', FileType: 'audio', EncodeType: 2, SaveDay: 180 },
   ]);
 });
 
-test('a refused file says that it has failed, is not lost by a logout unasked, and goes up later', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a refused file says so, is uploaded later, and a logout warns of its loss', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('Cloud', { routeName: 'CloudTransmit' });
   await expect(page.getByText('空空如也')).toBeVisible();
@@ -204,11 +184,7 @@ test('a refused file says that it has failed, is not lost by a logout unasked, a
   await expect(page.getByText('空空如也')).toHaveCount(0);
 });
 
-test('what a full drive has refused goes up once a file is deleted or a membership bought', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a file that a full drive refused is uploaded after a deletion or an upgrade', async ({ app, page, sandbox }) => {
   const user = sandbox.world.users[0]!;
   const { info } = user;
   const limit = user.files.length;

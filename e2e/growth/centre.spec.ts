@@ -2,11 +2,7 @@ import { expect, test } from '../helpers/app';
 import { bodiesOf } from '../helpers/requests';
 import { drag, press } from '../helpers/touch';
 
-test('a swipe to the second centre leads to its reservation, which asks for what is missing', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the second centre can be reserved, and the form asks for what is missing', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('purchaseNode');
   await expect(page.getByText('區級運營中心')).toBeInViewport();

@@ -17,11 +17,7 @@ async function scrollTo(page: Page, text: string) {
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('the cash red packet shows its totals, and each kind of record after those that came with them', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the cash red packet shows its totals, and the records of each kind in pages', async ({ app, page, sandbox }) => {
   const gift = { type: 5, change: 100, amount: 1050 };
   const order = { type: 11, change: -300, amount: 300 };
   const totals = { consumableDeduction: 0, totalDeduction: 5000, lockedDeduction: 1200 };
@@ -42,13 +38,13 @@ test('the cash red packet shows its totals, and each kind of record after those 
   ]);
 
   // The response for the previous tab arrives last.
-  const letGo = holdAnswers(sandbox, 'GET /c/deduction/list');
+  const release = holdAnswers(sandbox, 'GET /c/deduction/list');
   await page.getByRole('tab', { name: '支出' }).click();
   await expect.poll(() => asked().length).toBe(3);
   sandbox.answer('GET /c/deduction/list', records(50, 2, gift));
   await page.getByRole('tab', { name: '收入' }).click();
   await expect(page.getByText('+HK$10.5').first()).toBeVisible();
-  letGo();
+  release();
   sandbox.answer('GET /c/deduction/list', records(9, 1, order));
   await page.getByRole('tab', { name: '支出' }).click();
   await expect(page.getByText('訂單抵扣')).toBeVisible();
@@ -86,7 +82,7 @@ test('reward coins name their reasons, and go on after the last record', async (
   expect(sandbox.requests('GET /c/pollens').at(-1)?.query.minId).toBe('');
 });
 
-test('all fans are there at once', async ({ app, page, sandbox }) => {
+test('all fans are listed without further pages', async ({ app, page, sandbox }) => {
   const list = Array.from({ length: 60 }, (_, index) => ({
     name: index ? `粉絲${index}` : '名字很長很長的粉絲'.repeat(6),
     avatarUrl: '',

@@ -3,11 +3,7 @@ import { expect, test } from '../helpers/app';
 import { bodiesOf } from '../helpers/requests';
 import { press, pressTogether } from '../helpers/touch';
 
-test('a level is paid once, however often the button is pressed, and the one after it is on offer', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('several presses pay a level once, and the next level is then on offer', async ({ app, page, sandbox }) => {
   const user = sandbox.world.users[0]!;
   await app.signIn();
   await app.open('userUpgrade');
@@ -46,11 +42,7 @@ test('a level is not bought by a press that follows the choice of another one', 
   expect(sandbox.requests('/UserHandler/Payment')).toEqual([]);
 });
 
-test('the next level is sold to whoever has an inviter, and a lost answer is told as what it is', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a level needs an inviter; after a lost answer, the app checks the level', async ({ app, page, sandbox }) => {
   const [user, inviter] = sandbox.world.users;
   user!.info.RecommendInviteCode = '';
   user!.wallet.totals.TotalHoney = 500_000;
@@ -98,8 +90,7 @@ test('whoever signs in before a payment is sent does not pay it', async ({ app, 
   await app.signIn();
   await app.open('userUpgrade');
   await expect(page.getByText('剩余金幣 674')).toBeVisible();
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await app.stopClock();
   const letMomentPass = () => page.clock.runFor(100);
   await press(page, '立即升級');
   await expect.poll(() => letMomentPass().then(() => page.getByText('升級中...').isVisible())).toBe(true);

@@ -2,19 +2,16 @@ import type { Page } from '@playwright/test';
 import { showCode } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
+import { CATEGORY_KIND } from '../helpers/news';
 import { currentPage, expectPlaying, pressOnPage, swipeUp } from '../helpers/shortVideo';
 import { press } from '../helpers/touch';
 
 const rowOf = (page: Page, text: string) => page.getByRole('listitem').filter({ hasText: text });
 
-test('two follows complete the task that led to the short videos, and earn computing power', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('two follows in the short videos complete a task and earn computing power', async ({ app, page, sandbox }) => {
   const { items, users } = sandbox.world;
   const [user] = users;
-  const [, first, second] = items.filter(({ CategoryKind }) => CategoryKind === 2);
+  const [, first, second] = items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo);
   first!.UserID = users.at(-1)!.info.ID;
   second!.UserID = users.at(-2)!.info.ID;
   const before = user!.wallet.totals.TotalHashRate;
@@ -39,13 +36,9 @@ test('two follows complete the task that led to the short videos, and earn compu
   expect(user!.wallet.totals.TotalHashRate).toBe(before + 200);
 });
 
-test('a task tells its reward once the configuration has come, and leads to where it is done', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a task shows its reward once that is known, and leads to where it is done', async ({ app, page, sandbox }) => {
   sandbox.world.users[0]!.tasks.first = {};
-  const letGo = holdAnswers(sandbox, '/Util/UtilHandler/GetSysConfig');
+  const release = holdAnswers(sandbox, '/Util/UtilHandler/GetSysConfig');
   // Restores the channels of the news tab, because one task leads to its live channel.
   sandbox.answer('/UserHandler/GetItemsCategory', ({ usual }) => usual());
   await app.start();
@@ -53,7 +46,7 @@ test('a task tells its reward once the configuration has come, and leads to wher
   await app.open('task');
   await expect(page.getByText('首次评论视频(0/1)')).toBeVisible();
   await expect(page.getByText('算力')).toHaveCount(0);
-  letGo();
+  release();
   await expect(rowOf(page, '首次评论视频')).toContainText('5算力');
   await expect(page.getByText('8算力', { exact: true }).last()).toBeAttached();
 
@@ -92,9 +85,9 @@ test('whoever has no inviter yet scans the code of one', async ({ app, page, san
 
   await app.open('task');
   await press(page, '綁定邀請碼');
-  const letGo = holdAnswers(sandbox, '/UserHandler/GetUserInfo');
+  const release = holdAnswers(sandbox, '/UserHandler/GetUserInfo');
   await showCode(app, page, `https://kestro.example/?invitecode=${inviter!.info.InviteCode}`);
   await expect(page.getByText('綁定推薦碼成功')).toBeVisible();
   await expect(page.getByRole('button', { name: '去升級' })).toBeVisible();
-  letGo();
+  release();
 });

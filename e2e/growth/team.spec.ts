@@ -81,11 +81,7 @@ test('without an invite code everything leads to the partner levels', async ({ a
   await upgrade();
 });
 
-test('the team pages through whom the user has brought in, and begins anew at each return', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the team lists whom the user has invited, and reloads at each return', async ({ app, page, sandbox }) => {
   const [user] = sandbox.world.users;
   const known = sandbox.world.users.filter(({ info }) => info.RecommendInviteCode === user!.info.InviteCode).length;
   for (let index = known; index < 45; index += 1) {
@@ -102,10 +98,10 @@ test('the team pages through whom the user has brought in, and begins anew at ea
 
   await app.open('about');
   addUser(sandbox.world, { NickName: '團員46', RecommendInviteCode: user!.info.InviteCode });
-  const letGo = holdAnswers(sandbox, '/UserHandler/GetBeeStat');
+  const release = holdAnswers(sandbox, '/UserHandler/GetBeeStat');
   await app.pressBack();
   // The list becomes shorter, which can load further pages.
   await expect.poll(() => pages()[3]).toBe(1);
-  letGo();
+  release();
   await expect(page.getByText('推薦人數：46')).toBeAttached();
 });

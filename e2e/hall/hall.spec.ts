@@ -68,11 +68,7 @@ test.describe('the tab', () => {
     await expect(block(page, '正在熱播').getByRole('button', { name: '新潮汐之間' })).toBeVisible();
   });
 
-  test('the banner moves on only in front, and a finger on it leaves the page where it is', async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test('the banner moves on only while visible, and swiping it turns no page', async ({ app, page, sandbox }) => {
     const slide = block(page, '精選').getByRole('button');
     await app.setActive(false);
     const shown = await slide.innerText();
@@ -104,12 +100,12 @@ test.describe('the tab', () => {
     await expect.poll(() => app.route()).toMatchObject({ name: 'HallDetailScreen', params: { CurrentID: 7 } });
   });
 
-  test('a card counts again after another one was opened before its answer', async ({ app, page, sandbox }) => {
+  test('a card can be pressed again after another one was opened before its answer', async ({ app, page, sandbox }) => {
     const JUDGE = '/Util/UtilHandler/JudgePlayVedio';
     const cards = block(page, '正在熱播').getByRole('button');
-    const letGo = holdAnswers(sandbox, JUDGE);
-    // Pauses the clock, since the loading toast would soon cover the second card.
-    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
+    const release = holdAnswers(sandbox, JUDGE);
+    // The loading toast would soon cover the second card.
+    await app.stopClock();
     await cards.nth(0).click();
     await page.clock.runFor(200);
     await expect.poll(() => sandbox.requests(JUDGE)).toHaveLength(1);
@@ -121,7 +117,7 @@ test.describe('the tab', () => {
     await expect.poll(() => app.routeName()).not.toBe('HallDetailScreen');
     await cards.nth(0).click();
     await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
-    letGo();
+    release();
   });
 
   test('a short play opens in its pager', async ({ app, page }) => {
@@ -130,11 +126,7 @@ test.describe('the tab', () => {
   });
 });
 
-test('the filter drops the answer to an earlier choice, and another classify clears the others', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the filter ignores late answers, and another classify clears the choices', async ({ app, page, sandbox }) => {
   await app.open('Classify');
   await expect(programme(page, '最後一班渡輪')).toBeVisible();
 
@@ -260,10 +252,7 @@ test.describe('subtitles', () => {
     ]);
   });
 
-  test('of two transfers at once the dialog follows its own, and only that one is cancelled', async ({
-    page,
-    sandbox,
-  }) => {
+  test('of two uploads at once, the dialog shows and cancels only its own', async ({ page, sandbox }) => {
     const waiting: (() => void)[] = [];
     sandbox.answer('PUT /cos/*', ({ usual }) => new Promise<void>((resolve) => waiting.push(resolve)).then(usual));
     await pick(page, 'a.srt');

@@ -1,12 +1,21 @@
 import type { Page } from '@playwright/test';
 import { SAMPLE_LOGIN } from '../../sandbox/account/people';
+import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 import { cashier } from '../helpers/payment';
 import { bodiesOf } from '../helpers/requests';
 import { slowVideos } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
-import { countWakeLocks, expectMoving, expectStill, keepBars, playingVideo, videos } from '../helpers/video';
+import {
+  countWakeLocks,
+  expectMoving,
+  expectStill,
+  keepBars,
+  playingTime,
+  playingVideo,
+  videos,
+} from '../helpers/video';
 
 const SAVE = '/Screen/ScreenHandler/SaveVideoHistory';
 const DETAIL = '/Screen/ScreenHandler/DetailResource';
@@ -21,24 +30,30 @@ const BEGUN = 16;
 /** All episodes have the same video, so the last requested address tells which one is playing. */
 function watchEpisodes(page: Page) {
   let last: string | undefined;
-  page.on('request', (request) => (last = /480p\.m3u8\?v=(\d+)/.exec(request.url())?.[1] ?? last));
+  page.on('request', (request) => {
+    last = /480p\.m3u8\?v=(\d+)/.exec(request.url())?.[1] ?? last;
+  });
   return (ID: number) => expect.poll(() => last).toBe(String(ID));
 }
+
+/** Replaces the episodes of `SERIES` by free ones whose addresses have to be asked for. */
+const hideAddresses = (sandbox: Sandbox, ...serialNumbers: number[]) =>
+  sandbox.answer(DETAIL, async ({ usual }) => {
+    const answer = (await usual()) as { Resource: { Videos: object[] } };
+    answer.Resource.Videos = serialNumbers.map((SerialNO) => ({ ID: 8000 + SerialNO, SerialNO, Permission: 1 }));
+    return answer;
+  });
 
 const skipToEnd = (page: Page) =>
   page.locator('video').evaluate((video: HTMLVideoElement) => (video.currentTime = video.duration - 0.3));
 
-test('goes on where the user stopped, and leaving saves the place and ends the player', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a series resumes where the user stopped, and leaving saves the position', async ({ app, page, sandbox }) => {
   const expectEpisode = watchEpisodes(page);
   await keepBars(page);
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: String(BEGUN) });
   await expectEpisode(16002);
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(37);
+  await expect.poll(() => playingTime(page)).toBeGreaterThan(37);
   const slider = page.getByRole('slider');
   const { width, height } = (await slider.boundingBox())!;
   await slider.click({ position: { x: width * 0.8, y: height / 2 } });
@@ -46,14 +61,14 @@ test('goes on where the user stopped, and leaving saves the place and ends the p
     .poll(() => bodiesOf(sandbox, SAVE))
     .toEqual([{ ID: 16002, PlayTime: expect.closeTo(48, -1), Duration: 60 }]);
 
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(50);
+  await expect.poll(() => playingTime(page)).toBeGreaterThan(50);
   await app.pressBack();
   await expect.poll(() => videos(page)).toEqual([]);
   await expect.poll(() => bodiesOf(sandbox, SAVE)).toHaveLength(2);
   expect(sandbox.world.users[0]!.history[0]!.PlayTime).toBeGreaterThan(49);
 });
 
-test('who leaves when the next episode has just begun goes on with it', async ({ app, page }) => {
+test('an episode that has just begun when the user leaves is resumed', async ({ app, page }) => {
   const expectEpisode = watchEpisodes(page);
   await slowVideos(page);
   await app.signIn();
@@ -62,7 +77,7 @@ test('who leaves when the next episode has just begun goes on with it', async ({
   await skipToEnd(page);
   await expectEpisode(8002);
   // At the speed of `slowVideos` this takes half a second, in which the app learns the position.
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(0.04);
+  await expect.poll(() => playingTime(page)).toBeGreaterThan(0.04);
   await app.pressBack();
   await expectStill(page);
   await app.open('HallDetailScreen', { CurrentID: SERIES });
@@ -70,15 +85,11 @@ test('who leaves when the next episode has just begun goes on with it', async ({
   await expectEpisode(8002);
 });
 
-test('a running film saves its place every minute, and again on leaving, as the first save may be lost', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a running film saves its position every minute, and again on leaving', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: BEGUN });
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(37);
+  await expect.poll(() => playingTime(page)).toBeGreaterThan(37);
   await page.clock.fastForward(60_000);
   await expect.poll(() => bodiesOf(sandbox, SAVE)).toMatchObject([{ ID: 16002 }]);
   await app.pressBack();
@@ -91,7 +102,7 @@ test('the history shows the new place, even if it is saved late', async ({ app, 
   await app.open('videoHistory');
   await expect(entry).toContainText('00:00:12');
   await entry.click();
-  await expect.poll(async () => (await playingVideo(page))?.time, { timeout: 60_000 }).toBeGreaterThan(13);
+  await expect.poll(() => playingTime(page), { timeout: 60_000 }).toBeGreaterThan(13);
   const release = holdAnswers(sandbox, SAVE);
   const loaded = page.waitForResponse(/GetVideoHistory/);
   await app.pressBack();
@@ -100,14 +111,14 @@ test('the history shows the new place, even if it is saved late', async ({ app, 
   await expect(entry).not.toContainText('00:00:12');
 });
 
-test('a history of a removed episode begins with the first', async ({ app, page, sandbox }) => {
+test('a series whose last watched episode was removed begins with the first', async ({ app, page, sandbox }) => {
   const expectEpisode = watchEpisodes(page);
   sandbox.world.users[0]!.history.find(({ ID }) => ID === BEGUN)!.Video.ID = 1;
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: BEGUN });
   await expectEpisode(16001);
   await expectMoving(page);
-  expect((await playingVideo(page))?.time).toBeLessThan(30);
+  expect(await playingTime(page)).toBeLessThan(30);
 });
 
 test('free episodes follow one another, and a visitor is asked before one for VIPs', async ({ app, page, sandbox }) => {
@@ -153,11 +164,7 @@ test('an episode that has ended starts over at one press', async ({ app, page })
   await expectMoving(page);
 });
 
-test('each episode counts as a view; another programme comes under a veil, and the place in this one is saved', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('each episode counts as a view, and another programme saves the position', async ({ app, page, sandbox }) => {
   const expectEpisode = watchEpisodes(page);
   const next = sandbox.world.resources.find(({ ID }) => ID === 10)!;
   Object.assign(next, { Permission: 4, CurNum: 1 });
@@ -168,7 +175,7 @@ test('each episode counts as a view; another programme comes under a veil, and t
   await press(page, '選集 02');
   await expectEpisode(8002);
   await expect.poll(() => bodiesOf(sandbox, '/Screen/ScreenHandler/ScreenStat')).toHaveLength(2);
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1);
+  await expect.poll(() => playingTime(page)).toBeGreaterThan(1);
 
   const release = holdAnswers(sandbox, DETAIL);
   await page.getByRole('button', { name: /^更新至1集 樓上的鄰居/ }).click();
@@ -178,7 +185,7 @@ test('each episode counts as a view; another programme comes under a veil, and t
   await expectEpisode(10001);
 });
 
-test('a film that the shelf has lost is not blamed on the network', async ({ app, page, sandbox }) => {
+test('a film that was taken down says so, and does not blame the network', async ({ app, page, sandbox }) => {
   sandbox.answer(DETAIL, { Code: 1001, Msg: '影片已下架' });
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await page.getByRole('button', { name: '重試' }).waitFor();
@@ -186,12 +193,8 @@ test('a film that the shelf has lost is not blamed on the network', async ({ app
   await expect(page.getByText('加載失敗，請檢查網絡')).toBeHidden();
 });
 
-test('an address that the line lost can be asked for again', async ({ app, page, sandbox }) => {
-  sandbox.answer(DETAIL, async ({ usual }) => {
-    const answer = (await usual()) as { Resource: { Videos: object[] } };
-    answer.Resource.Videos = [{ ID: 8001, SerialNO: 1, Permission: 1 }];
-    return answer;
-  });
+test('a film whose address did not load can be retried', async ({ app, page, sandbox }) => {
+  hideAddresses(sandbox, 1);
   sandbox.answer(ADDRESSES, undefined, { drop: true });
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await page.getByRole('button', { name: '重試' }).waitFor();
@@ -200,29 +203,21 @@ test('an address that the line lost can be asked for again', async ({ app, page,
   await expectMoving(page);
 });
 
-test('an expired address is replaced when the user tries again, and the film goes on in its place', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a retry replaces an expired address, and the film resumes at its position', async ({ app, page, sandbox }) => {
   await page.route(/480p\.m3u8\?v=16002$/, (route) => route.fulfill({ status: 403 }));
   const Hls480p = `${sandbox.url}/films/peaks/480p.m3u8?v=16002&renewed`;
   sandbox.answer(ADDRESSES, { Code: 1000, Data: { Hls480p } });
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: BEGUN });
   await press(page, '播放出錯了 點擊重試');
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(37);
+  await expect.poll(() => playingTime(page)).toBeGreaterThan(37);
   expect(await playingVideo(page)).toMatchObject({ address: Hls480p });
 });
 
 test('the late address of an episode that was left neither plays nor saves', async ({ app, page, sandbox }) => {
   const expectEpisode = watchEpisodes(page);
   const late = gate();
-  sandbox.answer(DETAIL, async ({ usual }) => {
-    const answer = (await usual()) as { Resource: { Videos: object[] } };
-    answer.Resource.Videos = [1, 2].map((SerialNO) => ({ ID: 8000 + SerialNO, SerialNO, Permission: 1 }));
-    return answer;
-  });
+  hideAddresses(sandbox, 1, 2);
   sandbox.answer(ADDRESSES, ({ body, usual }) =>
     (body as { VideoID: number }).VideoID === 8001 ? late.opened.then(usual) : usual(),
   );
@@ -235,7 +230,7 @@ test('the late address of an episode that was left neither plays nor saves', asy
   const answered = page.waitForResponse(/GetVideoPlayURL/);
   late.open();
   await answered;
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(2);
+  await expect.poll(() => playingTime(page)).toBeGreaterThan(2);
   await expectEpisode(8002);
   await app.setActive(false);
   await expect.poll(() => bodiesOf(sandbox, SAVE)[0]).toMatchObject({ ID: 8002 });
@@ -258,11 +253,7 @@ test('a film for VIPs stays closed to others, and plays once a VIP has signed in
   await expectMoving(page);
 });
 
-test('who signs in and buys a membership after the last free episode goes on with the next one', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('after the last free episode, a login and a membership lead to the next one', async ({ app, page, sandbox }) => {
   const expectEpisode = watchEpisodes(page);
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await press(page, '選集 03');
@@ -309,11 +300,7 @@ test('a film that has ended stays at its end when the user returns', async ({ ap
   expect(await playingVideo(page)).toBeUndefined();
 });
 
-test('a programme that may not be played here is not loaded, and sells no membership', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a programme that is blocked here is not loaded, and sells no membership', async ({ app, page, sandbox }) => {
   const [, user] = sandbox.world.users;
   user!.info.Level = 1;
   await app.signIn(user);
@@ -377,10 +364,12 @@ test('a programme is liked, kept and discussed, and the recommender hears of it'
 });
 
 test('recommendations that failed can be asked for again', async ({ app, page, sandbox }) => {
-  let asked = 0;
-  sandbox.answer('/Screen/ScreenHandler/GetResources', ({ usual }) =>
-    asked++ ? usual() : { Code: 1001, Msg: '系統繁忙' },
-  );
+  let isFirst = true;
+  sandbox.answer('/Screen/ScreenHandler/GetResources', ({ usual }) => {
+    if (!isFirst) return usual();
+    isFirst = false;
+    return { Code: 1001, Msg: '系統繁忙' };
+  });
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await press(page, '換一換');
   await expect(page.getByRole('button', { name: '樓上的鄰居' })).toBeVisible();
@@ -403,18 +392,15 @@ test('a finger scrolls the episodes without turning the tab', async ({ app, page
 test('a quick flick turns the tab, although its start redraws the page', async ({ app, page }) => {
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await page.getByRole('button', { name: '換一換' }).hover();
-  await drag(page, [340, 700], [40, 700], undefined, 3);
+  await drag(page, [340, 700], [40, 700], { steps: 3 });
   await expect(page.getByRole('tab', { name: '討論' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('casting from full screen takes the position along; picture and display rest until the return', async ({
-  app,
-  page,
-}) => {
+test('casting passes on the position, pauses the film and lets the display sleep', async ({ app, page }) => {
   const wakeLocks = await countWakeLocks(page);
   await keepBars(page);
   await app.open('HallDetailScreen', { CurrentID: SERIES });
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1);
+  await expect.poll(() => playingTime(page)).toBeGreaterThan(1);
   // Keeping the display awake twice must not create a second wake lock.
   await app.setActive(true);
   await press(page, '全屏');
@@ -437,17 +423,13 @@ test('casting from full screen takes the position along; picture and display res
   await expect.poll(wakeLocks).toBe(0);
 });
 
-test('a guest who signs in while watching goes on in their place, and so does their account', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a guest who signs in while watching keeps the position, also in the account', async ({ app, page, sandbox }) => {
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await press(page, '選集 02');
   await expect.poll(async () => (await playingVideo(page))?.address).toContain('8002');
   await expectMoving(page);
   await page.locator('video').evaluate((video: HTMLVideoElement) => (video.currentTime = 30));
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(31);
+  await expect.poll(() => playingTime(page)).toBeGreaterThan(31);
   await press(page, '收藏');
   await press(page, '立即登錄');
   await page.getByPlaceholder('請輸入賬號').fill(SAMPLE_LOGIN.account);
@@ -456,14 +438,10 @@ test('a guest who signs in while watching goes on in their place, and so does th
   await expect.poll(() => sandbox.world.users[0]!.history[0]).toMatchObject({ ID: SERIES, Video: { ID: 8002 } });
   await expectMoving(page);
   expect(await playingVideo(page)).toMatchObject({ address: expect.stringContaining('8002') });
-  expect((await playingVideo(page))?.time).toBeGreaterThan(31);
+  expect(await playingTime(page)).toBeGreaterThan(31);
 });
 
-test('a comment that was begun signed out is still there after the login, which keeps its own further position', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a login keeps a guest’s unsent comment, and the account’s own later position', async ({ app, page, sandbox }) => {
   const expectEpisode = watchEpisodes(page);
   await page.clock.install();
   await app.open('HallDetailScreen', { CurrentID: BEGUN });
@@ -483,18 +461,14 @@ test('a comment that was begun signed out is still there after the login, which 
   await app.pressBack();
   await expectMoving(page);
   const { time } = (await playingVideo(page))!;
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(time + 1);
+  await expect.poll(() => playingTime(page)).toBeGreaterThan(time + 1);
   answer();
   await expectEpisode(16002);
   await expect(page.getByRole('textbox')).toHaveValue('好看');
   expect(bodiesOf(sandbox, SAVE)).toEqual([]);
 });
 
-test('the next user meets no like or favourite of the last one while the programme reloads', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the next user sees no like or favourite of the last one', async ({ app, page, sandbox }) => {
   const [user, next] = sandbox.world.users;
   user!.likes = new Set([`resource:${SERIES}`]);
   user!.favourites = [`resource:${SERIES}`];
@@ -508,9 +482,10 @@ test('the next user meets no like or favourite of the last one while the program
   await expect(page.getByRole('button', { name: '收藏', exact: true })).toBeVisible();
 });
 
-test('a second tap while a panel rises leaves it open; the back key closes only the panel', async ({ app, page }) => {
+test('a second tap does not close a panel that opens; the back key closes only that', async ({ app, page }) => {
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await page.getByText('簡介').click();
+  // Taps the backdrop while the panel is still opening.
   await page
     .getByRole('dialog')
     .evaluate((panel) => (panel.parentElement!.previousElementSibling as HTMLElement).click());

@@ -13,11 +13,7 @@ const dayOf = ({ body }: { body: unknown }) => (body as { Condition: { Date: str
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('a change of channel takes picture, chat and playbill along; leaving ends them', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('another channel changes picture, chat and playbill, and leaving ends them', async ({ app, page, sandbox }) => {
   sandbox.world.roomMessages.set('tv_3', [message('生活台的話')]).set('tv_4', [message('體育台的話')]);
   // The channel is found by its ID although its index has changed.
   await app.open('TVDetail', { tvInfo: { ID: 3 }, index: 40 });
@@ -46,7 +42,7 @@ test('a change of channel takes picture, chat and playbill along; leaving ends t
   await expect.poll(() => videos(page)).toEqual([]);
 });
 
-test('a pause ends with the choice of another channel', async ({ app, page }) => {
+test('a paused player plays again when another channel is chosen', async ({ app, page }) => {
   await keepBars(page);
   await app.open('TVDetail', { tvInfo: { ID: 3 } });
   await expectMoving(page);

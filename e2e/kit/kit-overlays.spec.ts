@@ -21,7 +21,7 @@ test('a loading overlay ends by itself and never ends a later one', async ({ pag
   await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
 });
 
-test('neither a cover nor a dialog takes a message away, and it lies on no button', async ({ page }) => {
+test('a message stays above a loading cover and a dialog, and covers no button', async ({ page }) => {
   await page.clock.install();
   await page.getByRole('button', { name: 'a message, then showLoading and a question' }).click();
   const dialog = page.getByRole('dialog', { name: '系統提示' });

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { type App, expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
-import { expectMoving, expectStill, keepBars, playingVideo, videos } from '../helpers/video';
+import { expectMoving, expectStill, keepBars, playingTime, playingVideo, videos } from '../helpers/video';
 
 type Player = 'VodPlayer' | 'ShortVideoPlayer' | 'TXViewSuper';
 
@@ -89,6 +89,7 @@ test.describe('the full player', () => {
     await expectStill(page);
     const { time } = (await video(page))!;
     await drag(page, [100, 100], [260, 100]);
+    // The width of the window is the film's 60 seconds; the first step of a drag is not measured.
     await expect.poll(async () => Math.abs((await lastSeek(page)) - time - 22)).toBeLessThan(1.5);
   });
 
@@ -104,7 +105,7 @@ test.describe('the full player', () => {
     await expect(log(page)).toBeEmpty();
   });
 
-  test('lies on its side in an upright window, where fingers still do what they mean', async ({ app, page }) => {
+  test('lies on its side in an upright window, and drags follow the turned picture', async ({ app, page }) => {
     await watch(app, page, 'VodPlayer');
     await press(page, '全屏');
     await expect.poll(() => picture(page).boundingBox()).toEqual({ x: 0, y: 0, width: 390, height: 844 });
@@ -142,7 +143,7 @@ test.describe('the full player', () => {
 
     await clickAt(page.getByRole('slider'), 0.98);
     await expect(log(page)).toContainText('seek 59');
-    await expect.poll(async () => (await playingVideo(page))?.time).toBeLessThan(20);
+    await expect.poll(() => playingTime(page)).toBeLessThan(20);
     await expect(log(page)).not.toContainText('end');
     await press(page, '下一集');
     await expect(page.getByText('第2集')).toBeVisible();
@@ -358,6 +359,7 @@ test('the bare view waits without autoPlay, loads little ahead and can be contro
         half: shown.currentTime < 30 ? 1 : 2,
         lines: shown.videoHeight,
         isMuted: shown.muted,
+        // The direction of the picture's right side; `|| 0` turns -0 into 0.
         rightGoes: [Math.round(a) || 0, Math.round(b) || 0],
         isUpright: shown.offsetHeight > shown.offsetWidth,
       };
@@ -387,7 +389,7 @@ test('the bare view waits without autoPlay, loads little ahead and can be contro
   expect(await page.locator('video').evaluate(ahead)).toBeLessThan(15);
 });
 
-test('a command that comes before the picture holds over the start time', async ({ app, page }) => {
+test('a restart before the video has loaded overrules its start time', async ({ app, page }) => {
   const playlist = gate();
   await page.route('**/film/index.m3u8', (route) => playlist.opened.then(() => route.continue()));
   await app.open('kitPlayer', { player: 'TencentVodPlayerView' });
@@ -399,7 +401,7 @@ test('a command that comes before the picture holds over the start time', async 
   expect((await video(page))?.time).toBeLessThan(30);
 });
 
-test('the live player tells its state; its handle overrules a property until it changes', async ({ app, page }) => {
+test('the live player reports its state; a command overrules a property until that changes', async ({ app, page }) => {
   await watch(app, page, 'TXViewSuper');
   const steps = [
     ['set pause', 'Pause', /index.m3u8/],
@@ -417,7 +419,7 @@ test('the live player tells its state; its handle overrules a property until it 
   await turn(page, 'requestPlayMode');
 });
 
-test('where the browser refuses sound, the picture moves in silence until the first press', async ({ app, page }) => {
+test('where the browser refuses sound, videos play muted until the first press', async ({ app, page }) => {
   await page.evaluate(() => {
     const { play } = HTMLMediaElement.prototype;
     let isTouched = false;
