@@ -47,7 +47,7 @@ test.describe('a room', () => {
     await expect(page.frameLocator('iframe[title="wechat/share"]').getByText('/activeLive/2?dv=')).toBeVisible();
   });
 
-  test('shows each line once and in order, however history and news cross', async ({ app, page, sandbox }) => {
+  test('shows each line once and in order, even if the history arrives late', async ({ app, page, sandbox }) => {
     sandbox.world.roomMessages.set('live_1', [message('早到')]);
     const release = holdAnswers(sandbox, HISTORY);
     await app.open('LiveDetail', { ID: 1 });
@@ -63,11 +63,7 @@ test.describe('a room', () => {
     await expect(lines(page)).toHaveText(spoken('早到', '一', '二', '三'));
   });
 
-  test('brings older lines into view on a pull, past those that it has heard itself', async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test('shows older lines after a pull, and none twice', async ({ app, page, sandbox }) => {
     sandbox.world.roomMessages.set('live_1', numbered(1, 12).map(message).reverse());
     // A chat that opens before the broker is connected requests its newest messages twice.
     await page.waitForFunction(async () => (await workbench.services()).broker.getClient()?.connected);
@@ -126,11 +122,7 @@ test.describe('a room', () => {
     ]);
   });
 
-  test('gives a line back that did not arrive, and lets the next one be written meanwhile', async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test('returns a lost line to the field, after the next one was sent', async ({ app, page, sandbox }) => {
     await app.open('LiveDetail', { ID: 1 });
     await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
     await press(page, '跟大家聊聊唄');
@@ -174,11 +166,7 @@ test.describe('a room', () => {
     await expect(lines(page)).toHaveText([`${sandbox.world.users[0]!.info.NickName}：大家好`]);
   });
 
-  test('hears only its own chat, also what was said while the line was down and others on top closed', async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test('shows only its own chat, with what was said while it was disconnected', async ({ app, page, sandbox }) => {
     const listeners = () => [members(sandbox, 'live_1'), members(sandbox, 'live_2')];
     for (const ID of [1, 2, 1, 2]) await app.open('LiveDetail', { ID });
     await expect.poll(listeners).toEqual([1, 1]);

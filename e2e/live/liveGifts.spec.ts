@@ -64,7 +64,7 @@ test('the sheet opens again at the selected gift', async ({ app, page, sandbox }
   await expect(page.getByRole('radio', { name: '城堡' })).toBeInViewport();
 });
 
-test('one gift for one press, however slowly the payment answers', async ({ page, sandbox }) => {
+test('a second press while the payment is pending sends no second gift', async ({ page, sandbox }) => {
   const release = holdAnswers(sandbox, PAY);
   await choose(page, '小熊');
   await press(page, '增加');
@@ -84,11 +84,7 @@ test('one gift for one press, however slowly the payment answers', async ({ page
   await expect(page.getByRole('button', { name: '數量 2' })).toBeVisible();
 });
 
-test('a gift on its way is not sent again by a viewer who leaves the room and comes back', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a pending gift is not sent again after the viewer has left and come back', async ({ app, page, sandbox }) => {
   const release = holdAnswers(sandbox, ORDER);
   await choose(page, '小熊');
   await press(page, '贈送');
@@ -106,14 +102,13 @@ test('a gift on its way is not sent again by a viewer who leaves the room and co
   expect(sandbox.requests(ORDER)).toHaveLength(1);
 });
 
-test('a second press that is handled just after the payment sends nothing', async ({ page, sandbox }) => {
+test('a second press that is handled just after the payment sends nothing', async ({ app, page, sandbox }) => {
   const release = holdAnswers(sandbox, PAY);
   await choose(page, '小熊');
   await press(page, '贈送');
   await expect.poll(() => sandbox.requests(PAY)).toHaveLength(1);
 
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 2000);
+  await app.stopClock();
   await press(page, '贈送');
   // The press is now pending until the next frame.
   await page.clock.runFor(100);
@@ -135,7 +130,9 @@ test('a gift that the chat does not show is confirmed', async ({ app, page }) =>
   let isDead = false;
   await page.routeWebSocket(/\/im\//, (socket) => {
     const server = socket.connectToServer();
-    server.onMessage((packet) => isDead || socket.send(packet));
+    server.onMessage((packet) => {
+      if (!isDead) socket.send(packet);
+    });
   });
   await app.start();
   await enterRoom(app, page, 'gift');
@@ -174,7 +171,7 @@ test('nothing is ordered for a broken count or without the coins', async ({ app,
   expect(sandbox.requests(ORDER)).toEqual([]);
 });
 
-test('every failure is told and frees the button', async ({ page, sandbox }) => {
+test('every failure shows a message and enables the button again', async ({ page, sandbox }) => {
   await choose(page, '玫瑰');
   sandbox.answer(ORDER, undefined);
   await press(page, '贈送');
@@ -195,11 +192,7 @@ test('every failure is told and frees the button', async ({ page, sandbox }) => 
   await expect(panel(page)).toBeHidden();
 });
 
-test('a login that ends while a gift is ordered pays nothing, and leaves nothing to the next user', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a login that ends during an order pays nothing, also not as the next user', async ({ app, page, sandbox }) => {
   const release = holdAnswers(sandbox, ORDER);
   await choose(page, '香檳');
   await press(page, '增加');

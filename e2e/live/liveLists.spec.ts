@@ -16,11 +16,7 @@ const openSquare = (page: Page) => page.getByRole('tab', { name: '直播', exact
 test.describe('in the news tab', () => {
   test.use({ hasNews: true });
 
-  test('the square lists by tab and category; an early answer never stands for a later choice', async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test('the square lists lives by tab and category, and ignores late answers', async ({ app, page, sandbox }) => {
     await app.signIn();
     const late = gate();
     sandbox.answer('GET /c/livePlayer', async ({ query, usual }) => {

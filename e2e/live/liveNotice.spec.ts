@@ -6,11 +6,7 @@ import { drag, press } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('a notice counts down to zero, takes a follow and leads to its products, then to the live', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a notice counts down, can be followed, and leads to products and the live', async ({ app, page, sandbox }) => {
   const now = Date.now();
   const live = liveOf(sandbox, LIVES.notice);
   live.predictTime = now + DAY + 2 * HOUR + 3 * MINUTE + 4000;

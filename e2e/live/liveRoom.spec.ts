@@ -15,12 +15,7 @@ const writeLine = (sandbox: Sandbox, line: number) =>
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('the anchor and a viewer read each other; a refused line is told and shown to nobody', async ({
-  app,
-  page,
-  sandbox,
-  browser,
-}) => {
+test('the anchor and a viewer chat, and nobody sees a refused line', async ({ app, page, sandbox, browser }) => {
   const anchorPage = await browser.newPage({ viewport: devices['iPhone 13'].viewport });
   const anchor = new App(anchorPage, sandbox);
   await anchor.start();
@@ -67,7 +62,8 @@ for (const [what, ...packets] of [
     await page.clock.install();
     let calls = 0;
     await page.routeWebSocket(/\/im\//, (socket) => {
-      if (++calls > 1) return void socket.connectToServer();
+      calls += 1;
+      if (calls > 1) return void socket.connectToServer();
       const about = { sid: 'a', upgrades: [], pingInterval: 25_000, pingTimeout: 20_000 };
       for (const packet of [`0${JSON.stringify(about)}`, ...packets]) socket.send(packet);
     });
@@ -91,11 +87,7 @@ test('a flood keeps the newest fifty lines in view, and the counts follow', asyn
   await expect(page.getByText('1.23萬人')).toBeVisible();
 });
 
-test('whoever reads earlier lines stays there; back at the end, or with an own line, the chat follows again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the chat follows new lines, except while the viewer reads earlier ones', async ({ app, page, sandbox }) => {
   await enterRoom(app, page, 'gift');
   for (let line = 100; line < 130; line++) writeLine(sandbox, line);
   await expect(page.getByText('第129句')).toBeInViewport();
@@ -125,6 +117,7 @@ test.describe('in a small window', () => {
     await enterRoom(app, page, 'gift');
     for (let line = 1; line <= 12; line++) writeLine(sandbox, line);
     await expect(page.getByText('第12句')).toBeInViewport();
+    // Above zero only if the upper edge runs through a line.
     const cut = () =>
       danmu(page).evaluate((list) => {
         const { top } = list.getBoundingClientRect();
@@ -135,16 +128,12 @@ test.describe('in a small window', () => {
   });
 });
 
-test('banners stay two seconds from their own arrival; a burst of likes is one message', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('each banner stays for two seconds; several quick likes are one message', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await enterRoom(app, page, 'gift');
   const likes: string[] = [];
   [...sandbox.world.guests].at(-1)?.socket.on('giveLikeNum', ({ num }) => likes.push(num));
-  await page.clock.pauseAt(Date.now() + 10_000);
+  await app.stopClock();
   await page.clock.runFor(500);
 
   const content = JSON.stringify({ User: { id: 5, name: '阿傑' }, giftObj: { name: '跑車', num: 2, images: '' } });
@@ -200,25 +189,26 @@ test('a lost connection keeps the typed text, and comes back with what was misse
   await expect(field).toBeHidden();
 });
 
-test('a line lost on a dead connection is told and returns to the field, until it arrives after all', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a lost line returns to the field, and leaves it if it arrives after all', async ({ app, page, sandbox }) => {
   const field = page.getByPlaceholder(CHAT_PROMPT);
   const warning = page.getByText('消息可能未發出，請重試');
-  const dead = { sends: false, hears: false };
+  const lost = { sent: false, received: false };
   const late: (() => void)[] = [];
   await page.routeWebSocket(/\/im\//, (socket) => {
     const server = socket.connectToServer();
-    socket.onMessage((packet) => (dead.sends ? late.push(() => server.send(packet)) : server.send(packet)));
-    server.onMessage((packet) => dead.hears || socket.send(packet));
+    socket.onMessage((packet) => {
+      if (lost.sent) late.push(() => server.send(packet));
+      else server.send(packet);
+    });
+    server.onMessage((packet) => {
+      if (!lost.received) socket.send(packet);
+    });
   });
   await page.clock.install();
   await enterRoom(app, page, 'shop');
   await say(page, '六六六');
   await expect(danmu(page).getByText('六六六')).toHaveCount(1);
-  dead.sends = true;
+  lost.sent = true;
   await say(page, '六六六');
   await expect(field).toBeHidden();
   await page.clock.runFor(10_000);
@@ -227,18 +217,18 @@ test('a line lost on a dead connection is told and returns to the field, until i
   await expect(field).toHaveValue('六六六');
   await field.press('Enter');
   await page.clock.runFor(10_000);
-  dead.sends = false;
+  lost.sent = false;
   late.forEach((send) => send());
   await expect(danmu(page).getByText('六六六')).toHaveCount(3);
 
   // What only the history of the next connection confirms has arrived, too.
-  dead.hears = true;
+  lost.received = true;
   await press(page, CHAT_PROMPT);
   await expect(field).toHaveValue('');
   await field.fill('聽得到嗎');
   await field.press('Enter');
   await expect.poll(() => liveOf(sandbox, LIVES.shop).history[0]?.message).toBe('聽得到嗎');
-  dead.hears = false;
+  lost.received = false;
   sandbox.hangUp();
   await expect(danmu(page)).toContainText('聽得到嗎');
   await app.letTimePass(10_000);
@@ -246,7 +236,7 @@ test('a line lost on a dead connection is told and returns to the field, until i
   await expect(field).toHaveValue('');
 });
 
-test('a room connects again with the shop login of now', async ({ app, page, sandbox }) => {
+test('a room reconnects with the current shop login', async ({ app, page, sandbox }) => {
   const tokens = () => [...sandbox.world.guests].map(({ socket }) => socket.handshake.query.token);
   await enterRoom(app, page, 'shop');
   sandbox.answer('GET /c/user/Live/sitems', {}, { status: 401 });
@@ -257,7 +247,7 @@ test('a room connects again with the shop login of now', async ({ app, page, san
   await expect.poll(tokens).toEqual(['renewed']);
 });
 
-test('the picture rests out of sight; leaving ends socket, player and keep-awake', async ({ app, page, sandbox }) => {
+test('the player pauses out of sight, and leaving ends everything of the room', async ({ app, page, sandbox }) => {
   const wakeLocks = await countWakeLocks(page);
   await enterRoom(app, page, 'gift');
   await expectMoving(page);
@@ -290,7 +280,7 @@ test('a viewer whose login has ended leaves the room and is told why', async ({ 
   expect(await videos(page)).toEqual([]);
 });
 
-test('a room closes for good; one that is over never connects', async ({ app, page, sandbox }) => {
+test('a closed room stays closed; one that is over never connects', async ({ app, page, sandbox }) => {
   await enterRoom(app, page, 'shop');
   sandbox.tellRoom(LIVES.shop, 'failureMessage', { state: -1 });
   await expectMoving(page);
@@ -334,7 +324,7 @@ test('the anchor is followed from the pill and the card, visited and shared', as
   await expect(card).toBeHidden();
 });
 
-test('a replay plays its recordings in a ring, without a socket', async ({ app, page, sandbox }) => {
+test('a replay repeats its recordings in order, without a socket', async ({ app, page, sandbox }) => {
   Object.assign(liveOf(sandbox, LIVES.shopReplay), { popularValue: 10000 });
   await app.open('livePlayerRecord', { id: LIVES.shopReplay });
   for (const part of [3004, 3005, 3006, 3004]) {
@@ -349,7 +339,8 @@ test('a replay plays its recordings in a ring, without a socket', async ({ app, 
   await expect(page.getByRole('dialog', { name: '主播名片' })).toContainText('1.0萬直播熱度');
   await app.pressBack();
   await expect(page.getByRole('dialog')).toBeHidden();
-  expect([await app.routeName(), sandbox.world.guests.size]).toEqual(['livePlayerRecord', 0]);
+  expect(await app.routeName()).toBe('livePlayerRecord');
+  expect(sandbox.world.guests.size).toBe(0);
   await page.getByRole('button', { name: /10000人/ }).click();
   await press(page, '進店逛一逛');
   await expect

@@ -39,11 +39,7 @@ test('pins follow the anchor; one that the shelf lacks loads it once more', asyn
   await expect(tiles(page)).toHaveCount(0);
 });
 
-test('products that are asked for before they have loaded open with them, or say that they have not', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the list of products opens once they have loaded, or says that they have not', async ({ app, page, sandbox }) => {
   sandbox.answer(SHELF, undefined, { drop: true });
   await enterRoom(app, page, 'shop');
   await press(page, '商品');
@@ -69,7 +65,7 @@ test('a large price fits on its pin', async ({ app, page, sandbox }) => {
   await expect.poll(() => heightOf('HK$7654321.99')).toBeLessThanOrEqual(usual);
 });
 
-test('pins that changed while the line was down show when it is back', async ({ app, page, sandbox }) => {
+test('pins that changed while the room was disconnected show afterwards', async ({ app, page, sandbox }) => {
   await enterRoom(app, page, 'shop');
   sandbox.tellRoom(LIVES.shop, 'productChangeNoticeMessage', { content: '' });
   await expect(tiles(page)).toHaveCount(0);
@@ -136,11 +132,7 @@ test('a product without a choice is ordered at once, unless none is left', async
   await expect.poll(() => app.route()).toMatchObject({ name: 'selfProductOrder', params: { skuId: `${sku.id}` } });
 });
 
-test('a press counts for the product under the finger, even if the list changes at that moment', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a press counts for the pressed product, even if the list changes meanwhile', async ({ app, page, sandbox }) => {
   await enterRoom(app, page, 'shop');
   const { id, name } = shelfProduct(sandbox, 2);
   const release = holdAnswers(sandbox, SHELF);
@@ -150,8 +142,7 @@ test('a press counts for the product under the finger, even if the list changes 
   const row = sheet.getByRole('button', { name: new RegExp(name) });
   // Waits until the sheet has opened. The paused clock then delays the action of the press.
   await row.click({ trial: true });
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 10_000);
+  await app.stopClock();
   await row.click();
   release();
   await expect(sheet).toContainText('全部5个商品');

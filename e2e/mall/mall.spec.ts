@@ -27,11 +27,16 @@ const product = (id: number, more?: object) => ({
   allStock: 10,
   ...more,
 });
-const slot = (days: number, openType: number, Sitem: object[], autoShow = 0) => ({
+/** The `openType` of a flash sale. */
+const SELLING = 2;
+const UPCOMING = 3;
+/** A slot of the flash sale or a day of the group buy, some days from now. */
+const slot = (days: number, Sitem: object[], more?: { openType?: number; autoShow?: number }) => ({
   startAt: new Date(Date.now() + days * DAY).toISOString(),
-  openType,
   Sitem,
-  autoShow,
+  openType: 0,
+  autoShow: 0,
+  ...more,
 });
 
 test.beforeEach(({ app }) => expect.poll(() => app.routeName()).toBe('HomeNews'));
@@ -110,15 +115,15 @@ test('an activity without a link opens its own page; only three tiles show', asy
   await expectOpened(app, 'webview', { source: { uri: `${sandbox.url}/activity/12` } });
 });
 
-test('the flash sale tells how each slot and product stands, and keeps its slot over a pull', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the flash sale shows the state of slots and products; a pull keeps the slot', async ({ app, page, sandbox }) => {
   const listed = product(1, { GatherSitem: { gatherId: 3, sitemId: 1 } });
   const gone = product(2, { showNumSales: 40, allStock: 0 });
   const outside = { itemId: 8, itemTitle: '外店貨', itemPrice: 5000, couponMoney: 1000, showNumSales: 0, allStock: 9 };
-  const slots = [slot(-1, 3, [product(3)]), slot(0, 2, [listed, gone, outside], 1), slot(1, 3, [product(4), gone])];
+  const slots = [
+    slot(-1, [product(3)], { openType: UPCOMING }),
+    slot(0, [listed, gone, outside], { openType: SELLING, autoShow: 1 }),
+    slot(1, [product(4), gone], { openType: UPCOMING }),
+  ];
   sandbox.answer(ACTIVITIES, { activitySeckill: slots });
   await openMall(page);
   const sale = region(page, '限時秒殺');
@@ -151,26 +156,23 @@ test('the flash sale tells how each slot and product stands, and keeps its slot 
   }).toPass();
 });
 
-test('a flash sale follows the service at each visit, and when a product is pressed too early', async ({
-  page,
-  sandbox,
-}) => {
+test('a flash sale is updated at each visit, and when a product is pressed too early', async ({ page, sandbox }) => {
   const answer = (openType: number) =>
-    sandbox.answer(ACTIVITIES, { activitySeckill: [slot(0, openType, [product(1)], 1)] });
+    sandbox.answer(ACTIVITIES, { activitySeckill: [slot(0, [product(1)], { openType, autoShow: 1 })] });
   const card = region(page, '限時秒殺').getByRole('article');
-  answer(3);
+  answer(UPCOMING);
   await openMall(page);
   await expect(card).toHaveText(/即將開搶$/);
-  answer(2);
+  answer(SELLING);
   await card.tap();
   await expect(card).toHaveText(/立即搶$/);
   await page.getByRole('tab', { name: '首頁' }).click();
-  answer(3);
+  answer(UPCOMING);
   await openMall(page);
   await expect(card).toHaveText(/即將開搶$/);
 });
 
-test('a mall that was left while it loaded is not asked for anew', async ({ page, sandbox }) => {
+test('a mall that was left while it loaded is not requested twice', async ({ page, sandbox }) => {
   const release = holdAnswers(sandbox, ACTIVITIES);
   await openMall(page);
   await expect.poll(() => sandbox.requests(ACTIVITIES)).toHaveLength(1);
@@ -181,24 +183,20 @@ test('a mall that was left while it loaded is not asked for anew', async ({ page
   expect(sandbox.requests(ACTIVITIES)).toHaveLength(1);
 });
 
-test('a press counts for the product under the finger, even if the sale changes at that moment', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  sandbox.answer(ACTIVITIES, { activitySeckill: [slot(0, 2, [product(1), product(2), product(3)], 1)] });
+test('a press counts for the pressed product, even if the sale changes meanwhile', async ({ app, page, sandbox }) => {
+  const selling = { openType: SELLING, autoShow: 1 };
+  sandbox.answer(ACTIVITIES, { activitySeckill: [slot(0, [product(1), product(2), product(3)], selling)] });
   await openMall(page);
   const second = region(page, '限時秒殺').getByRole('article').filter({ hasText: '貨品2號' });
   await expect(second).toBeVisible();
   await page.getByRole('tab', { name: '首頁' }).click();
   const changed = gate();
-  const fewer = { activitySeckill: [slot(0, 2, [product(2), product(3)], 1)] };
+  const fewer = { activitySeckill: [slot(0, [product(2), product(3)], selling)] };
   sandbox.answer(ACTIVITIES, () => changed.opened.then(() => fewer));
   await openMall(page);
   // Waits until the card no longer moves. The paused clock then delays the action of the press.
   await second.click({ trial: true });
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 10_000);
+  await app.stopClock();
   await second.click();
   changed.open();
   await expect(page.getByText('貨品1號')).toHaveCount(0);
@@ -206,13 +204,9 @@ test('a press counts for the product under the finger, even if the sale changes 
   await expect.poll(() => app.route()).toMatchObject({ name: 'productDetailSelf', params: { itemId: '2' } });
 });
 
-test('the group buy shows no day until one is marked or tapped; tomorrow cannot be bought', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the group buy opens the day that is tapped; tomorrow cannot be bought yet', async ({ app, page, sandbox }) => {
   const popular = product(1, { showNumSales: 10, allStock: 30, extra: '{"followNum":12345}' });
-  sandbox.answer(ACTIVITIES, { activityGroupBuy: [slot(-1, 0, [popular]), slot(0, 0, []), slot(1, 0, [product(2)])] });
+  sandbox.answer(ACTIVITIES, { activityGroupBuy: [slot(-1, [popular]), slot(0, []), slot(1, [product(2)])] });
   await openMall(page);
   const tabs = region(page, '團購').getByRole('tab');
   const cards = region(page, '團購').getByRole('link');
@@ -226,14 +220,14 @@ test('the group buy shows no day until one is marked or tapped; tomorrow cannot 
   await expect(cards).toHaveText('貨品1號關註人數 1.2萬HK$19.99已搶10件立即購買');
   await expect(cards.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '75');
   // The tab stays selected when its slot starts at another time than before.
-  sandbox.answer(ACTIVITIES, { activityGroupBuy: [slot(-1, 0, [product(3)]), slot(0, 0, [])] });
+  sandbox.answer(ACTIVITIES, { activityGroupBuy: [slot(-1, [product(3)]), slot(0, [])] });
   await cards.click();
   await expectOpened(app, 'productDetailSelf', { itemId: '1' });
   await expect(cards).toHaveText(/^貨品3號/);
 });
 
 test("tomorrow's group can be bought after midnight, once somebody presses it", async ({ app, page, sandbox }) => {
-  sandbox.answer(ACTIVITIES, { activityGroupBuy: [slot(1, 0, [product(2)], 1)] });
+  sandbox.answer(ACTIVITIES, { activityGroupBuy: [slot(1, [product(2)], { autoShow: 1 })] });
   await openMall(page);
   await expect(link(page, /貨品2號.*即將開團/)).toBeVisible();
   await page.clock.setSystemTime(Date.now() + DAY);
@@ -242,10 +236,7 @@ test("tomorrow's group can be bought after midnight, once somebody presses it", 
   await expectOpened(app, 'productDetailSelf', { itemId: '2' });
 });
 
-test('the best list goes on after a gap and a failed page, ends with a short one and opens outside items in their shop', async ({
-  page,
-  sandbox,
-}) => {
+test('the best list continues after a failed page, and opens outside items', async ({ page, sandbox }) => {
   const outside = {
     item_basic_info: { title: '外店貨' },
     publish_info: { coupon_share_url: '//shop.example/coupon', click_url: '//shop.example/item' },
@@ -280,10 +271,7 @@ test('the best list goes on after a gap and a failed page, ends with a short one
   await expect(await opened).toHaveURL('https://shop.example/coupon');
 });
 
-test('a home that could not be loaded comes back whole at a tap, also after a start without a network', async ({
-  page,
-  sandbox,
-}) => {
+test('a retry loads the whole mall, also after a start without a network', async ({ page, sandbox }) => {
   for (const path of [ACTIVITIES, MIX, 'GET /c/sysconfigs/all'] as const)
     sandbox.answer(path, undefined, { drop: true });
   await page.reload();

@@ -37,11 +37,7 @@ function stockShirts(sandbox: Sandbox) {
 const sheet = (page: Page) => page.getByRole('dialog', { name: '選擇規格' });
 const value = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 
-test('the choice, its price and what can still be chosen stay in step, on the way into the cart', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the price and the available values follow the choice; it goes into the cart', async ({ app, page, sandbox }) => {
   stockShirts(sandbox);
   await app.signIn();
   await app.open('productDetailSelf', { itemId: String(SHIRT) });
@@ -76,11 +72,7 @@ test('the choice, its price and what can still be chosen stay in step, on the wa
   await expect.poll(() => app.routeName()).toBe('cart');
 });
 
-test('buying leads to the order with the chosen SKU; a return loads the product anew and drops the choice', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the chosen SKU is ordered; a return reloads the product and drops the choice', async ({ app, page, sandbox }) => {
   const shirt = stockShirts(sandbox);
   await app.signIn();
   await app.open('productDetailSelf', { id: String(SHIRT), anchorId: '77' });
@@ -124,7 +116,7 @@ test('a product that loads anew while the buyer chooses leaves the choice alone'
   await expect(value(page, 'M')).toBeChecked();
 });
 
-test('what goes into the cart stays there when an older answer comes late', async ({ app, page, sandbox }) => {
+test('an added product stays in the cart when an older answer arrives late', async ({ app, page, sandbox }) => {
   stockShirts(sandbox).Skus!.length = 1;
   sandbox.world.users[0]!.cart = { [sandbox.world.products[4]!.Skus[0]!.id]: 1 };
   await app.signIn();
@@ -140,11 +132,7 @@ test('what goes into the cart stays there when an older answer comes late', asyn
   await expect(page.getByText('尺碼:S,顏色:珊瑚紅')).toBeVisible();
 });
 
-test('a product with one SKU needs no sheet, and cannot be bought once it is sold out', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a product with one SKU needs no sheet, and cannot be bought when sold out', async ({ app, page, sandbox }) => {
   const { products } = sandbox.world;
   const product = products.find(({ Skus }) => Skus.length === 1)!;
   product.Skus[0]!.stock = 1;

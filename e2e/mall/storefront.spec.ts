@@ -52,7 +52,7 @@ test('searches are remembered, the last first, until they are cleared', async ({
   await expect(history).toBeHidden();
 });
 
-test('a new keyword wins over the page that still loads for the old one', async ({ app, page, sandbox }) => {
+test('a page that still loads for the old keyword does not show under the new one', async ({ app, page, sandbox }) => {
   const old = gate();
   sandbox.answer(SEARCH, async ({ query: { keyword, pageNo } }) => {
     if (keyword === '新') return productsFrom(901, 2);
@@ -91,17 +91,11 @@ test("a gather's own products come first, then the outside shop's, page by page"
   await expect(cards(page).nth(3)).toContainText('外店貨1號');
   await scrollTo(page, page.getByText('沒有更多了'));
   await expect(cards(page).last()).toContainText('外店貨11號');
-  expect(sandbox.requests(TOP).map(({ query }) => query)).toEqual(
-    [1, 555].map((minId, index) => ({
-      nav: '3',
-      back: '10',
-      sort: '0',
-      cId: '104',
-      pageSize: '10',
-      minId: String(minId),
-      pageNo: String(index + 1),
-    })),
-  );
+  const wanted = { nav: '3', back: '10', sort: '0', cId: '104', pageSize: '10' };
+  expect(sandbox.requests(TOP).map(({ query }) => query)).toEqual([
+    { ...wanted, pageNo: '1', minId: '1' },
+    { ...wanted, pageNo: '2', minId: '555' },
+  ]);
 });
 
 test('the poster shows who recommends what, and is saved as a picture', async ({ app, page, sandbox }) => {

@@ -35,11 +35,7 @@ test('the My tab leads to the notices and the chats, which move as people write'
   await expect(rowsOf(page).nth(1)).toHaveText(/週末行山黃子軒: 集合！/);
 });
 
-test('all of more than 100 conversations can be reached, each once, also when one moves up', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('more than 100 conversations are listed, each once, also when one moves up', async ({ app, page, sandbox }) => {
   const { world } = sandbox;
   const members = world.users.slice(0, 3).map(({ info }) => info.ChatUserID);
   const names = Array.from({ length: 130 }, (_, index) => `第${index}群`);
@@ -66,11 +62,7 @@ test('all of more than 100 conversations can be reached, each once, also when on
   await expect.poll(listed).toEqual(['第120群', ...names.filter((name) => name !== '第120群')]);
 });
 
-test('a swiped row can be pinned, read and deleted; the end of the swipe opens nothing', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a swiped row can be pinned, read and deleted, and the swipe opens nothing', async ({ app, page, sandbox }) => {
   const names = ['黃子軒', '阿梅的廚房', '週末行山', '何詠詩'];
   await app.signIn();
   await app.open('notification');
@@ -110,8 +102,7 @@ test('a double tap on 取消置頂 does not pin the conversation again', async (
   const unpin = buttonBehind(page, '取消置頂');
   const place = await centreOf(unpin);
   // The fake clock delays layout events, without which a row is not swiped correctly.
-  await page.clock.install();
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await app.stopClock();
   await tapAt(page, place, 'finger');
   await page.clock.runFor(120);
   await expect(unpin).toBeHidden();
@@ -142,11 +133,7 @@ test('a keyboard reaches the same buttons after each conversation', async ({ app
   expect(await app.routeName()).toBe('notification');
 });
 
-test('the messages of a deleted conversation are gone, also when its chat opens again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a deleted conversation opens without its former messages', async ({ app, page, sandbox }) => {
   const [user, , mei] = sandbox.world.users as [User, User, User];
   await app.signIn();
   sandbox.sendChat(mei, user, '蘿蔔糕好了');
@@ -164,11 +151,7 @@ test('the messages of a deleted conversation are gone, also when its chat opens 
   await expect(page.getByText('蘿蔔糕好了')).toBeHidden();
 });
 
-test('the groups are listed with their names and sizes, and stay when they cannot be loaded', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('groups are listed with their sizes, and stay when a reload fails', async ({ app, page, sandbox }) => {
   const rows = page.getByRole('button', { name: /\(\d+\)$/ });
   await app.signIn();
   await app.open('notification');

@@ -24,15 +24,13 @@ function addGroup({ world }: Sandbox, size: number) {
   return room;
 }
 
+type Refusal = { button: string; call: Parameters<Sandbox['failChat']>[0]; code: number; error: string };
+
 /** Presses a button while the chat service refuses its request, and expects the error message. */
-async function pressInVain(
-  page: Page,
-  sandbox: Sandbox,
-  [name, call, code, reason]: [name: string, call: Parameters<Sandbox['failChat']>[0], code: number, reason: string],
-) {
+async function pressInVain(page: Page, sandbox: Sandbox, { button, call, code, error }: Refusal) {
   sandbox.failChat(call, { code });
-  await page.getByRole('button', { name }).click();
-  await expect(page.getByText(reason)).toBeVisible();
+  await page.getByRole('button', { name: button }).click();
+  await expect(page.getByText(error)).toBeVisible();
 }
 
 test('a group is made, renamed, joined by another, and dissolved', async ({ app, page, sandbox }) => {
@@ -46,7 +44,7 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
     names.push((await free.nth(index).textContent())!);
     await free.nth(index).click();
   }
-  await pressInVain(page, sandbox, ['完成', 'createGroup', 10006, '操作頻率限制']);
+  await pressInVain(page, sandbox, { button: '完成', call: 'createGroup', code: 10006, error: '操作頻率限制' });
   sandbox.failChat('createGroup', 'lost');
   await page.getByRole('button', { name: '完成' }).click();
   await expect.poll(() => app.routeName()).toBe('messageMultiUserChat');
@@ -67,7 +65,7 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByText('群聊名稱最多10個漢字或30個字母')).toBeVisible();
   await page.getByPlaceholder('請輸入群聊名稱').fill('週末爬山 ');
-  await pressInVain(page, sandbox, ['完成', 'setGroupInfo', 10007, '操作權限不足']);
+  await pressInVain(page, sandbox, { button: '完成', call: 'setGroupInfo', code: 10007, error: '操作權限不足' });
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByRole('button', { name: '群聊名稱' })).toContainText('週末爬山');
 
@@ -78,7 +76,7 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
   await rows(page).filter({ hasText: stranger.NickName }).click();
   await expect(page.getByText('該聯系人從未登錄過消息服務')).toBeVisible();
   await free.first().click();
-  await pressInVain(page, sandbox, ['完成', 'inviteUserToGroup', 10014, '群已滿員']);
+  await pressInVain(page, sandbox, { button: '完成', call: 'inviteUserToGroup', code: 10014, error: '群已滿員' });
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByText('群聊(4)')).toBeVisible();
 
@@ -88,17 +86,13 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
   await expect(page.getByText('解散成功')).toBeVisible();
   expect(await app.routeName()).toBe('notification');
   // No way back leads to a chat that is gone.
-  expect(await page.evaluate(() => globalThis.workbench.depth())).toBe(2);
+  expect(await app.depth()).toBe(2);
   // The owner who dissolved the group gets no alert about it.
   await expect(page.getByText('該群聊已被群組解散')).toHaveCount(0);
   expect(groupRoom(sandbox.world, groupID)).toBeUndefined();
 });
 
-test('a group that grows out of a chat keeps its partner, holds all who are selected, and is made once', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a group made from a chat has its partner and all selected people, only once', async ({ app, page, sandbox }) => {
   const [own, partner, third, ...others] = sandbox.world.users.slice(0, 6).map(({ info }) => info);
   const person = ({ NickName }: { NickName: string }) => rows(page).filter({ hasText: NickName });
   const search = page.getByPlaceholder('搜索');
@@ -145,7 +139,7 @@ test('a group that grows out of a chat keeps its partner, holds all who are sele
 
   // The group is created, but the response is lost, and the list of groups does not show it yet.
   const groups = () => sandbox.world.chatRooms.flatMap(({ group, members }) => (group ? [members] : []));
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
+  await app.stopClock();
   sandbox.failChat('createGroup', 'lost');
   await page.getByRole('button', { name: '完成' }).click();
   await expect(async () => {
@@ -180,17 +174,13 @@ test('all members of a large group can be found and removed', async ({ app, page
   await page.getByPlaceholder('搜索').waitFor();
   await rows(page).filter({ hasText: last }).click();
   await expect(rows(page).filter({ hasText: last })).toBeChecked();
-  await pressInVain(page, sandbox, ['完成', 'kickGroupMember', 10007, '操作權限不足']);
+  await pressInVain(page, sandbox, { button: '完成', call: 'kickGroupMember', code: 10007, error: '操作權限不足' });
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByText('踢出成功')).toBeVisible();
   expect(groupRoom(sandbox.world, 'group-1')?.members).toHaveLength(19);
 });
 
-test('who removes too many is asked to dissolve the group; a selected member who leaves meanwhile does not count', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('whoever removes too many members is asked whether to dissolve the group', async ({ app, page, sandbox }) => {
   const { world } = sandbox;
   const { members } = addGroup(sandbox, 5);
   await app.open('selectContactPerson', { isKick: true, groupID: 'group-1', isGoBack: true });
@@ -220,11 +210,7 @@ test('who removes too many is asked to dissolve the group; a selected member who
   expect(groupRoom(world, 'group-1')).toBeUndefined();
 });
 
-test('who reads something else by the time a slow request ends stays there, and finds no group that is gone', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a slow request that ends behind another screen does not close that', async ({ app, page, sandbox }) => {
   addGroup(sandbox, 5);
   const invitation = gate();
   await page.routeWebSocket(/\/chat/, (socket) => {
@@ -258,7 +244,7 @@ test('who reads something else by the time a slow request ends stays there, and 
   dissolve();
   await expect(page.getByText('解散成功')).toBeVisible();
   expect(await app.routeName()).toBe('ArticleDetail');
-  expect(await page.evaluate(() => globalThis.workbench.depth())).toBe(2);
+  expect(await app.depth()).toBe(2);
 });
 
 test('people write in a group, and are told who leaves it or is removed', async ({ app, browser, page, sandbox }) => {
@@ -276,7 +262,7 @@ test('people write in a group, and are told who leaves it or is removed', async 
   await expect(otherPage.getByText('七點出發', { exact: true })).toBeVisible();
   await otherPage.getByRole('button', { name: '群組設置' }).click();
   await otherPage.getByRole('button', { name: '退出群聊' }).click();
-  await pressInVain(otherPage, sandbox, ['確定', 'quitGroup', 10002, '服務端內部錯誤']);
+  await pressInVain(otherPage, sandbox, { button: '確定', call: 'quitGroup', code: 10002, error: '服務端內部錯誤' });
   sandbox.failChat('quitGroup', 'lost');
   await otherPage.getByRole('button', { name: '退出群聊' }).click();
   await otherPage.getByRole('button', { name: '確定' }).click();

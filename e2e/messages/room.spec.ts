@@ -18,6 +18,10 @@ async function enter(app: App, page: Page, peer: User) {
   await expect(field(page)).toBeVisible();
 }
 
+/** The messages of the chat with a person that the app has loaded, newest first. */
+const loadedMessages = (page: Page, peer: User) =>
+  page.evaluate((id) => workbench.state().messageReducer.c2cMessageList[id]!, peer.info.ChatUserID);
+
 /** Opens the chat between two users in both apps. */
 async function meet(app: App, page: Page, browser: Browser, sandbox: Sandbox) {
   const [one, other] = sandbox.world.users as [User, User];
@@ -92,11 +96,7 @@ test('people talk and send each other pictures and videos, none too large', asyn
   await otherPage.close();
 });
 
-test('one voice message is heard at a time, and only in its chat; the back key closes a picture or video alone', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('one voice message plays at a time, and pictures close by the back key', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   const { url } = sandbox;
   const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
@@ -163,11 +163,7 @@ test('one voice message is heard at a time, and only in its chat; the back key c
 });
 
 for (const kind of ['private', 'group'] as const) {
-  test(`a ${kind} chat is emptied after a question, for good, and loses nothing when that fails`, async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test(`a ${kind} chat is emptied for good after a question, unless that fails`, async ({ app, page, sandbox }) => {
     const { world } = sandbox;
     const [user, peer] = world.users as [User, User];
     const isGroup = kind === 'group';
@@ -237,7 +233,7 @@ for (const [ending, notice] of [
   });
 }
 
-test('what is read in the open room does not count as unread', async ({ app, page, sandbox }) => {
+test('messages that arrive in the open chat do not count as unread', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   sandbox.world.chatRooms = [];
   const unread = () => page.evaluate(() => workbench.state().messageReducer.userMessageCount);
@@ -256,7 +252,7 @@ test('what is read in the open room does not count as unread', async ({ app, pag
   await expect.poll(unread).toBe(0);
 });
 
-test('the time above a message stays true while the chat is open', async ({ app, page, sandbox }) => {
+test('the time above a message is updated while the chat is open', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   await page.clock.install();
   await app.signIn();
@@ -269,11 +265,7 @@ test('the time above a message stays true while the chat is open', async ({ app,
   await expect(page.getByText(/^\d+分钟前$/)).toBeVisible();
 });
 
-test('a message that fails says so, also in the message centre, and a press sends it again, also after a restart', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a failed message says so, and a press sends it again, also after a restart', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
   const said = () => room.messages.flatMap(({ textElem }) => textElem?.text ?? []);
@@ -307,11 +299,7 @@ test('a message that fails says so, also in the message centre, and a press send
   await expect(page.getByText(/^[一二]$/)).toHaveCount(2);
 });
 
-test('a half-written text waits in its chat, and a message that cannot be sent says so', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an unsent text is kept for its chat, and an unsent message says so', async ({ app, page, sandbox }) => {
   const [user, peer, other] = sandbox.world.users as [User, User, User];
   const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
   say(sandbox.world, room, peer.info.ChatUserID, textOf('在嗎'));
@@ -360,24 +348,25 @@ test('a half-written text waits in its chat, and a message that cannot be sent s
   await expect(field(page)).toHaveValue('歡迎');
 });
 
-test('a chat opens at its end, also when some of it has come before', async ({ app, page, sandbox }) => {
+test('a chat opens at its end, also if new messages arrived before', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
   for (let index = 0; index < 30; index += 1)
     say(sandbox.world, room, peer.info.ChatUserID, textOf(`舊的第${index}句`));
   await app.signIn();
   await expect.poll(() => isInChats(sandbox, user)).toBe(true);
-  for (let index = 0; index < 6; index += 1)
-    say(sandbox.world, room, peer.info.ChatUserID, textOf(`新的${'長'.repeat(9 * index)}`));
+  const newText = (index: number) => `新的${'長'.repeat(9 * index)}`;
+  for (let index = 0; index < 6; index += 1) say(sandbox.world, room, peer.info.ChatUserID, textOf(newText(index)));
   await enter(app, page, peer);
   await expect(page.getByText('舊的第29句')).toBeAttached();
-  await expect(page.getByText(`新的${'長'.repeat(45)}`)).toBeInViewport();
+  await expect(page.getByText(newText(5))).toBeInViewport();
 });
 
-test('a long chat opens at its end and stays where it is read', async ({ app, page, sandbox }) => {
+test('a long chat opens at its end, and new messages do not move what is read', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
   const now = Math.floor(sandbox.world.now() / 1000);
+  // Messages of various heights, from both people.
   room.messages = Array.from({ length: 100 }, (_, index) => ({
     ...textOf(`第${index}句${'，還有一句'.repeat((index * 7) % 9)}`),
     msgID: `m${index}`,
@@ -399,37 +388,21 @@ test('a long chat opens at its end and stays where it is read', async ({ app, pa
     await expect(read).toBeInViewport({ timeout: 100 });
   }).toPass();
   // Waits until the previous page of messages has loaded.
-  await expect
-    .poll(() =>
-      page.evaluate((id) => workbench.state().messageReducer.c2cMessageList[id]!.length, peer.info.ChatUserID),
-    )
-    .toBeGreaterThan(60);
+  await expect.poll(async () => (await loadedMessages(page, peer)).length).toBeGreaterThan(60);
   const place = await read.boundingBox();
   say(sandbox.world, room, peer.info.ChatUserID, textOf('不該打擾的一句'));
-  await expect
-    .poll(() =>
-      page.evaluate(
-        (id) => workbench.state().messageReducer.c2cMessageList[id]![0]?.textElem?.text,
-        peer.info.ChatUserID,
-      ),
-    )
-    .toBe('不該打擾的一句');
+  await expect.poll(async () => (await loadedMessages(page, peer))[0]?.textElem?.text).toBe('不該打擾的一句');
   // Browsers scroll by whole pixels, and rows have fractional heights.
   expect(Math.abs((await read.boundingBox())!.y - place!.y)).toBeLessThan(1);
 });
 
-test('a chat that was read to its beginning loads older messages again once it holds only the latest', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a chat loads older messages again once it holds only the latest', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   const { ChatUserID } = peer.info;
   const room = privateRoom(sandbox.world, user.info.ChatUserID, ChatUserID);
   room.messages = [];
   for (let index = 0; index < 30; index += 1) say(sandbox.world, room, ChatUserID, textOf(`第${index}句`));
-  const held = () =>
-    page.evaluate((id) => workbench.state().messageReducer.c2cMessageList[id]!.map(({ msgID }) => msgID), ChatUserID);
+  const loadedIDs = async () => (await loadedMessages(page, peer)).map(({ msgID }) => msgID);
   await app.signIn();
   await enter(app, page, peer);
   await page.getByText('第29句').hover();
@@ -439,7 +412,7 @@ test('a chat that was read to its beginning loads older messages again once it h
       await isThere();
     }).toPass();
   await scrollUntil(() => expect(page.getByText('已加載全部消息')).toBeInViewport({ timeout: 100 }));
-  const oldest = (await held()).at(-1);
+  const oldest = (await loadedIDs()).at(-1);
 
   // Simulates a gap in the stored messages, as after a long time offline.
   await page.evaluate((id) => {
@@ -448,7 +421,7 @@ test('a chat that was read to its beginning loads older messages again once it h
     const latest = messageReducer.c2cMessageList[id]!.slice(0, 20);
     workbench.rewind({ ...state, messageReducer: { ...messageReducer, c2cMessageList: { [id]: latest } } });
   }, ChatUserID);
-  await scrollUntil(async () => expect(await held()).toContain(oldest));
+  await scrollUntil(async () => expect(await loadedIDs()).toContain(oldest));
 });
 
 test('a message of any shape costs no more than its own bubble', async ({ app, page, sandbox }) => {
@@ -475,7 +448,7 @@ test('a message of any shape costs no more than its own bubble', async ({ app, p
   await expect(page.getByText('我也是', { exact: true })).toBeInViewport();
 });
 
-test('keyboard and panels take turns, and the last message stays in sight', async ({ app, page, sandbox }) => {
+test('the keyboard and the panels replace each other, and the input bar follows', async ({ app, page, sandbox }) => {
   const [, peer] = sandbox.world.users as [User, User];
   await app.signIn();
   await enter(app, page, peer);
@@ -521,5 +494,5 @@ test('the back key goes one step at a time, also with a menu under another scree
   await menu.getByRole('button', { name: '返回消息中心' }).click();
   await expect.poll(() => app.routeName()).toBe('notification');
   // The chat is closed, so that going back from the message centre does not open it again.
-  expect(await page.evaluate(() => globalThis.workbench.depth())).toBe(2);
+  expect(await app.depth()).toBe(2);
 });

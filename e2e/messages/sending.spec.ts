@@ -11,11 +11,15 @@ test.beforeEach(({ sandbox }) => {
   sandbox.world.chatRooms = [];
 });
 
-const outcomes: [name: string, fault: ChatFault, delivered: number][] = [
-  ['a message that makes the SDK throw shows its failure', { exception: 'native' }, 0],
-  ['a message whose answer is lost is sent once', 'lost', 1],
+/** The states of a message. */
+const SENT = 2;
+const FAILED = 3;
+
+const outcomes: { name: string; fault: ChatFault; isSent: boolean }[] = [
+  { name: 'a message that makes the SDK throw shows its failure', fault: { exception: 'native' }, isSent: false },
+  { name: 'a message whose answer is lost is sent once', fault: 'lost', isSent: true },
 ];
-for (const [name, fault, delivered] of outcomes) {
+for (const { name, fault, isSent } of outcomes) {
   test(name, async ({ app, page, sandbox }) => {
     const [user, peer] = sandbox.world.users as [User, User];
     const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
@@ -29,18 +33,14 @@ for (const [name, fault, delivered] of outcomes) {
     await expect.poll(() => isInChats(sandbox, user)).toBe(true);
     sandbox.failChat('sendMessage', fault);
     await write(page, '你好');
-    await expect.poll(status).toBe(delivered ? 2 : 3);
+    await expect.poll(status).toBe(isSent ? SENT : FAILED);
     await expect(page.getByText('你好')).toHaveCount(1);
-    await expect(page.getByLabel('發送失敗')).toHaveCount(delivered ? 0 : 1);
-    expect(room.messages).toHaveLength(delivered);
+    await expect(page.getByLabel('發送失敗')).toHaveCount(isSent ? 0 : 1);
+    expect(room.messages).toHaveLength(isSent ? 1 : 0);
   });
 }
 
-test('a message that is under way when the login ends is in nobody’s chats until that user returns', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a message that is pending at a logout is hidden until its sender returns', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   const chats = () => page.evaluate(() => Object.keys(workbench.state().messageReducer.c2cMessageList));
   await page.clock.install();
@@ -62,11 +62,7 @@ test('a message that is under way when the login ends is in nobody’s chats unt
   await expect(page.getByRole('button', { name: /^發送失敗/ })).toBeVisible();
 });
 
-test('a half-written text waits for its writer after a forced logout and a restart, but not after their own', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an unsent text is kept after a forced logout, but not after the user’s own', async ({ app, page, sandbox }) => {
   const [user, peer, other] = sandbox.world.users as [User, User, User];
   const field = page.getByPlaceholder('我來說兩句');
   const userID = () => page.evaluate(() => workbench.state().omuReducer.userInfo.ID);
