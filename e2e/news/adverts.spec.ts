@@ -1,10 +1,11 @@
 import { launchAdvert } from '../../sandbox/content/adverts';
+import { MINUTE } from '../../sandbox/durations';
 import { filmFile } from '../../sandbox/film';
 import { expect, test } from '../helpers/app';
-import { scrollTo, serveStories, showChannel } from '../helpers/news';
+import { CATEGORY_KIND, scrollTo, serveStories, showChannel } from '../helpers/news';
 import { currentPage } from '../helpers/shortVideo';
 import { press } from '../helpers/touch';
-import { expectMoving, playingVideo, videos } from '../helpers/video';
+import { expectMoving, playingTime, videos } from '../helpers/video';
 
 test.use({ hasNews: true });
 
@@ -35,11 +36,7 @@ test.beforeEach(async ({ page, sandbox }) => {
   });
 });
 
-test('the launch advert counts down, reports, and comes again only when its interval is over', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the launch advert counts down, and comes again only after its interval', async ({ app, page, sandbox }) => {
   const advert = page.getByRole('dialog', { name: '廣告' });
   const asked = () => sandbox.requests(ADVERTS).filter(({ query }) => query.LaunchOpen).length;
   const comeBack = async () => {
@@ -60,13 +57,13 @@ test('the launch advert counts down, reports, and comes again only when its inte
   await expect(advert).toBeHidden();
   await expect.poll(() => sandbox.requests(WATCHED)[0]?.body).toMatchObject({ ID: 100, Type: 1 });
 
-  await page.clock.setSystemTime(Date.now() + 28 * 60_000);
+  await page.clock.setSystemTime(Date.now() + 28 * MINUTE);
   await comeBack();
   await expect.poll(asked).toBe(2);
   await page.clock.runFor(1000);
   await expect(advert).toBeHidden();
 
-  await page.clock.setSystemTime(Date.now() + 32 * 60_000);
+  await page.clock.setSystemTime(Date.now() + 32 * MINUTE);
   await app.open('Login');
   await comeBack();
   await page.clock.runFor(1000);
@@ -79,7 +76,7 @@ test('the launch advert counts down, reports, and comes again only when its inte
   await expect(advert).toBeHidden();
 });
 
-test('a launch advert without its picture stays away; a pressed one opens its page', async ({ app, page, sandbox }) => {
+test('a launch advert without its picture does not appear; a press opens its page', async ({ app, page, sandbox }) => {
   await expect(page.getByText('活動直播')).toBeVisible();
   await page.route('**/launch/100.webp*', (route) => route.abort());
   await Promise.all([
@@ -118,11 +115,7 @@ test('adverts without a link offer none', async ({ app, page, sandbox }) => {
   await expect(advert.first().getByRole('link')).toHaveCount(0);
 });
 
-test('a video advert plays only in sight, reports its seconds and goes on where it was', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a video advert plays only while visible, and resumes at its position', async ({ app, page, sandbox }) => {
   await expect(page.getByText('活動直播')).toBeVisible();
   await page.route(/LaunchOpen/, (route) => route.abort());
   serveStories(sandbox, { pages: 2 });
@@ -130,7 +123,7 @@ test('a video advert plays only in sight, reports its seconds and goes on where 
   const cover = page.getByRole('button', { name: '播放廣告', exact: true });
   await scrollTo(page, cover);
   await cover.click();
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1.5);
+  await expect.poll(() => playingTime(page)).toBeGreaterThan(1.5);
 
   // Scrolls until only half of the video is visible.
   const { y, height } = (await page.locator('video').boundingBox())!;
@@ -166,8 +159,8 @@ test('a video advert ends when a video opens above the news', async ({ app, page
   const cover = page.getByRole('button', { name: '播放廣告', exact: true });
   await scrollTo(page, cover);
   await cover.click();
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1.5);
-  const [, video] = sandbox.world.items.filter(({ CategoryKind }) => CategoryKind === 2);
+  await expect.poll(() => playingTime(page)).toBeGreaterThan(1.5);
+  const [, video] = sandbox.world.items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo);
   await page.getByRole('button', { name: video!.Title }).last().dispatchEvent('click');
   await expect(currentPage(page)).toContainText(video!.Title);
   await expect.poll(() => sandbox.requests(WATCHED)).toHaveLength(1);

@@ -4,6 +4,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { CREATE_COMMENT, GET_COMMENTS, LIKE_COMMENT, rowOf, setComments } from '../helpers/comments';
 import { gate, holdAnswers } from '../helpers/gate';
+import { CATEGORY_KIND, ITEM_TYPE } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
 import { named, press } from '../helpers/touch';
 import { expectMoving, keepBars } from '../helpers/video';
@@ -11,14 +12,16 @@ import { expectMoving, keepBars } from '../helpers/video';
 const GET_ITEM = '/Item/ItemHandler/GetItemByID';
 const LIKE_ITEM = '/Item/ItemHandler/LikeItem';
 
-const newsOf = ({ world }: Sandbox, ItemType: number) =>
+/** The news of other people. */
+const newsOf = ({ world }: Sandbox, type: keyof typeof ITEM_TYPE) =>
   world.items.filter(
-    (item) => item.CategoryKind === 5 && item.ItemType === ItemType && item.UserID !== world.users[0]!.info.ID,
+    ({ CategoryKind, ItemType, UserID }) =>
+      CategoryKind === CATEGORY_KIND.news && ItemType === ITEM_TYPE[type] && UserID !== world.users[0]!.info.ID,
   );
 
 /** An article that the sample user has neither liked nor commented on. */
 function articleWith(sandbox: Sandbox, fields: Partial<StoredItem> = {}) {
-  const article = Object.assign(newsOf(sandbox, 1)[0]!, { Content: '<p>正文</p>', LikeNum: 5 }, fields);
+  const article = Object.assign(newsOf(sandbox, 'article')[0]!, { Content: '<p>正文</p>', LikeNum: 5 }, fields);
   Object.assign(sandbox.world.users[0]!, { following: [], favourites: [], likes: new Set() });
   return { ...article, target: { TargetType: 6, TargetID: article.ID } };
 }
@@ -30,13 +33,9 @@ const pill = (page: Page, name: string) =>
   page.getByRole('group', { name: '評價' }).getByRole('button', { name: named(name) });
 
 test.describe('an article', () => {
-  test('shows its text before its pictures and comments, and takes whatever HTML it has', async ({
-    app,
-    page,
-    sandbox,
-  }) => {
-    const [, other] = newsOf(sandbox, 1);
-    const [video] = newsOf(sandbox, 2);
+  test('shows its text before its pictures and comments, also with broken HTML', async ({ app, page, sandbox }) => {
+    const [, other] = newsOf(sandbox, 'article');
+    const [video] = newsOf(sandbox, 'video');
     const { ID } = articleWith(sandbox, {
       SourceURL: 'javascript:window.hasRun=1',
       Content: `<p>開頭<script>window.hasRun=1</script><img src="https://pictures.example/tall" onerror="window.hasRun=1">
@@ -122,7 +121,7 @@ test.describe('an article', () => {
 
   test('that fails can be asked for again; a related one takes its place', async ({ app, page, sandbox }) => {
     const { ID, Title } = articleWith(sandbox);
-    const [, other] = newsOf(sandbox, 1);
+    const [, other] = newsOf(sandbox, 'article');
     sandbox.answer(GET_ITEM, undefined, { drop: true });
     sandbox.answer('/Recommend/GetItems', { Code: 1000, List: [{ ID, Title }, other] });
     await app.open('ArticleDetail', { ID: String(ID) });
@@ -142,7 +141,7 @@ test.describe('an article', () => {
     await expect.poll(() => app.routeName()).toBe('HomeNews');
   });
 
-  test('is liked, kept and followed in all its bars at once', async ({ app, page, sandbox }) => {
+  test('shows a like, a favourite and a follow in all its bars at once', async ({ app, page, sandbox }) => {
     const { ID } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
     const bar = page.getByRole('toolbar');
     await page.clock.install();
@@ -179,11 +178,7 @@ test.describe('an article', () => {
   });
 });
 
-test('the next user meets no like or follow of the last one while the article reloads', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the next user sees no like or follow of the last one in an article', async ({ app, page, sandbox }) => {
   const { ID, UserID, target } = articleWith(sandbox);
   const [comment] = setComments(sandbox, target, 1);
   const [user, next] = sandbox.world.users;
@@ -203,7 +198,7 @@ test('the next user meets no like or follow of the last one while the article re
 });
 
 test.describe('comments of a page', () => {
-  test('page on after a failure, and a new one comes to the top', async ({ app, page, sandbox }) => {
+  test('load their next page after a failure, and a new one comes to the top', async ({ app, page, sandbox }) => {
     const { ID, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
     setComments(sandbox, target, 14);
     sandbox.answer(GET_COMMENTS, ({ body, usual }) =>
@@ -240,11 +235,7 @@ test.describe('comments of a page', () => {
     });
   });
 
-  test('are in sight once the first one is published, even if they do not load again at once', async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test('are in view once the first one is published, even if a reload fails', async ({ app, page, sandbox }) => {
     const { ID, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
     setComments(sandbox, target, 0);
     await app.signIn();
@@ -284,7 +275,7 @@ test.describe('comments of a page', () => {
     await expect(title).not.toBeInViewport();
   });
 
-  test('come to the top, even if what stands above them arrives while they do', async ({ app, page, sandbox }) => {
+  test('come to the top, even if the page above them grows during the scroll', async ({ app, page, sandbox }) => {
     const { ID, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
     setComments(sandbox, target, 14);
     const release = holdAnswers(sandbox, '/Recommend/GetItems');
@@ -305,7 +296,7 @@ test.describe('comments of a page', () => {
     await expect.poll(distanceFromTop).toBe(0);
   });
 
-  test('show what was done among their replies', async ({ app, page, sandbox }) => {
+  test('show the like and the reply that were given in the list of their replies', async ({ app, page, sandbox }) => {
     const { ID, target } = articleWith(sandbox);
     setComments(sandbox, target, 1);
     await app.signIn();
@@ -324,14 +315,10 @@ test.describe('comments of a page', () => {
     await expect(rowOf(page, '第1樓').getByRole('button', { name: '取消點贊' })).toHaveText('4');
   });
 
-  test('lead to the sign-in when the account is used elsewhere, and keep the text for its writer', async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test('keep an unsent text for its writer when the login ends', async ({ app, page, sandbox }) => {
     sandbox.answer(CREATE_COMMENT, { Code: 20202 });
     await app.signIn();
-    await app.open('VideoDetail', { ID: newsOf(sandbox, 2)[0]!.ID });
+    await app.open('VideoDetail', { ID: newsOf(sandbox, 'video')[0]!.ID });
     const showTab = (name: string) => page.getByRole('tab', { name }).click();
     await showTab('評論');
     await press(page, '寫評論...');
@@ -378,7 +365,7 @@ test.describe('comments of a page', () => {
 });
 
 test('a video that has no address says so, but not before its record has come', async ({ app, page, sandbox }) => {
-  const { ID, Title } = newsOf(sandbox, 2)[0]!;
+  const { ID, Title } = newsOf(sandbox, 'video')[0]!;
   const release = gate();
   sandbox.answer(GET_ITEM, async () => {
     await release.opened;
@@ -392,12 +379,8 @@ test('a video that has no address says so, but not before its record has come', 
   await expect(notice).toBeVisible();
 });
 
-test('a video goes on where it was, rests behind other screens, and gives way to a recommended one', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  const [first, second, third] = newsOf(sandbox, 2);
+test('a video pauses behind other screens, and a recommended one replaces it', async ({ app, page, sandbox }) => {
+  const [first, second, third] = newsOf(sandbox, 'video');
   const video = page.locator('video');
   const playing = () => video.evaluate(({ paused, currentTime }: HTMLVideoElement) => ({ paused, currentTime }));
   const secondsPlayed = async () => (await playing()).currentTime;
@@ -449,9 +432,9 @@ test('a video goes on where it was, rests behind other screens, and gives way to
 });
 
 test('articles, videos, headlines and hot items are shared by their own address', async ({ app, page, sandbox }) => {
-  const { ID: article } = newsOf(sandbox, 1)[0]!;
-  const { ID: video } = newsOf(sandbox, 2)[0]!;
-  const { ID: headline } = sandbox.world.items.find(({ CategoryKind }) => CategoryKind === 1)!;
+  const { ID: article } = newsOf(sandbox, 'article')[0]!;
+  const { ID: video } = newsOf(sandbox, 'video')[0]!;
+  const { ID: headline } = sandbox.world.items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.headline)!;
   const wechat = page.frameLocator('iframe[title="wechat/share"]');
   await app.signIn();
   for (const [route, params, button, address] of [
@@ -469,10 +452,10 @@ test('articles, videos, headlines and hot items are shared by their own address'
   }
 });
 
-test('what is done to an item shows wherever it is open, and on no other item', async ({ app, page, sandbox }) => {
+test('likes and favourites show on all pages of their item, and on no other item', async ({ app, page, sandbox }) => {
   const COLLECT = '/Item/ItemHandler/CollectItem';
   const { ID } = articleWith(sandbox);
-  const [first, second] = newsOf(sandbox, 2);
+  const [first, second] = newsOf(sandbox, 'video');
   await app.signIn();
   await app.open('hotDetailScreen', { ID, num: 1 });
   await page.getByRole('region', { name: '事件詳情' }).getByRole('button').click();
@@ -484,32 +467,28 @@ test('what is done to an item shows wherever it is open, and on no other item', 
 
   sandbox.answer('/Item/ItemHandler/GetItems', { Code: 1000, List: [first, second] });
   await app.open('VideoDetail', { ID: first!.ID });
-  const collect = holdAnswers(sandbox, COLLECT);
+  const finishCollecting = holdAnswers(sandbox, COLLECT);
   await pill(page, '收藏').click();
   await expect.poll(() => sandbox.requests(COLLECT).length).toBe(2);
   const showSecond = holdAnswers(sandbox, GET_ITEM);
   await page.getByRole('region', { name: '更多推薦' }).getByRole('button').click();
   await expect(page.getByRole('heading', { name: second!.Title })).toBeVisible();
-  collect();
+  finishCollecting();
   await expect.poll(() => reportsOf(sandbox).filter((report) => report === 'collect')).toHaveLength(2);
   showSecond();
   await expect.poll(app.awaited).toBeUndefined();
   await expect(pill(page, '收藏')).toBeVisible();
 });
 
-test('a hot item shows its place, three pages of related content and the way to its own page', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a hot item shows its rank and related content, and leads to its own page', async ({ app, page, sandbox }) => {
   const { ID, Title } = articleWith(sandbox, {
     Resources: [`${sandbox.url}/cdn/kestro-logo/box.png`],
     Keywrods: '渡輪',
   });
-  const like = newsOf(sandbox, 1)[1];
+  const related = newsOf(sandbox, 'article')[1];
   sandbox.answer('/Item/ItemHandler/GetItems', ({ body }) => {
     const { Offset } = body as { Offset: number };
-    return { Code: 1000, List: [{ ...like, ID: 9000 + Offset, Title: `相關${Offset}` }] };
+    return { Code: 1000, List: [{ ...related, ID: 9000 + Offset, Title: `相關${Offset}` }] };
   });
   await app.open('hotDetailScreen', { ID, num: 4 });
   await expect(page.getByText('热榜第4名')).toBeVisible();
@@ -533,7 +512,7 @@ test('a hot item shows its place, three pages of related content and the way to 
   await event.click();
   await expect(page.getByText('正文')).toBeVisible();
 
-  const headline = sandbox.world.items.find(({ CategoryKind }) => CategoryKind === 1)!;
+  const headline = sandbox.world.items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.headline)!;
   await app.open('hotDetailScreen', { ID: headline.ID, num: 5 });
   await event.click();
   await expect.poll(() => app.routeName()).toBe('microNewsDetail');

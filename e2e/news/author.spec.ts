@@ -1,17 +1,14 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { CATEGORY_KIND, ITEM_TYPE } from '../helpers/news';
 import { press } from '../helpers/touch';
 
 const ITEMS = '/Item/ItemHandler/GetItems';
 
 const group = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 
-test('an account that was unfollowed stays so when the next page comes, which skips nobody', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an account stays unfollowed when the next page loads, which skips nobody', async ({ app, page, sandbox }) => {
   const [user, ...others] = sandbox.world.users;
   user!.following = others.map(({ info }) => info.ID);
   const secondPage = gate();
@@ -55,14 +52,11 @@ test("the card of a followed account leads to a chat; the user's own is not list
     .toEqual({ name: 'messagePrivateLetter', params: { ...params, isGoBack: true, isInterrelation: true } });
 });
 
-test("a visitor sees an author's profile and both kinds of works, and signs in to follow", async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test("a visitor sees an author's profile and works, and signs in to follow", async ({ app, page, sandbox }) => {
   const { items, users } = sandbox.world;
-  const video = items.find(({ ItemType, CategoryKind }) => ItemType === 2 && CategoryKind === 5)!;
-  const article = items.find(({ ItemType, CategoryKind }) => ItemType === 1 && CategoryKind === 5)!;
+  const news = items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.news);
+  const video = news.find(({ ItemType }) => ItemType === ITEM_TYPE.video)!;
+  const article = news.find(({ ItemType }) => ItemType === ITEM_TYPE.article)!;
   const { ID, NickName, Detail } = users[14]!.info;
   video.UserID = article.UserID = ID;
   await app.open('Ip', { id: String(ID), userName: '舊名字' });

@@ -177,11 +177,7 @@ test('open replies show the likes of whoever signs in', async ({ app, page, sand
   await expect(like).toHaveAccessibleName(/^取消點贊/);
 });
 
-test('replies that were deleted meanwhile are not offered again, until there are new ones', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('deleted replies are not offered again, until there are new ones', async ({ app, page, sandbox }) => {
   setComments(sandbox, VIDEO, 1, 2);
   await app.signIn();
   await openSheet(page);

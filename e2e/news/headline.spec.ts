@@ -3,6 +3,7 @@ import { filmFile } from '../../sandbox/film';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { rowOf, setComments } from '../helpers/comments';
+import { CATEGORY_KIND } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 import { playingVideo } from '../helpers/video';
@@ -14,13 +15,13 @@ const LIKE_ITEM = '/Item/ItemHandler/LikeItem';
 function headlineWith({ world }: Sandbox, fields: Partial<StoredItem> = {}) {
   const [user, , , author] = world.users;
   Object.assign(user!, { following: [], likes: new Set() });
-  const headline = world.items.find(({ CategoryKind }) => CategoryKind === 1)!;
+  const headline = world.items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.headline)!;
   world.items = world.items.filter((item) => item === headline || item.UserID !== author!.info.ID);
   Object.assign(headline, { UserID: author!.info.ID, Title: '山上風大', Content: '山上風大', LikeNum: 5 }, fields);
   return { ...headline, author: author!.info, target: { TargetType: 6, TargetID: headline.ID } };
 }
 
-test('what is done on its page shows on its card, and on the page of its author', async ({ app, page, sandbox }) => {
+test('its card and its author’s page show likes, comments and follows at once', async ({ app, page, sandbox }) => {
   const { ID, author, target } = headlineWith(sandbox);
   const fans = author.Fans;
   setComments(sandbox, target, 2);
@@ -107,11 +108,7 @@ test('its comment button leads to the comments again after the way back up', asy
   await expect(text).not.toBeInViewport();
 });
 
-test('two quick presses like once; a refused change goes back, one without an answer stays', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('two quick presses like once; only a refusal undoes a change', async ({ app, page, sandbox }) => {
   const { ID } = headlineWith(sandbox);
   await app.signIn();
   await page.clock.install();
@@ -139,7 +136,7 @@ test('two quick presses like once; a refused change goes back, one without an an
   await expect(like).toBeVisible();
 });
 
-test('a visitor reads it after a failed start, and signs in to take part', async ({ app, page, sandbox }) => {
+test('a visitor reads it after a retry, and signs in to take part', async ({ app, page, sandbox }) => {
   const broken = '{"isSelfMedia":true,"contentList":';
   const { ID } = headlineWith(sandbox, { Content: broken });
   sandbox.answer(GET_ITEM, undefined, { drop: true });

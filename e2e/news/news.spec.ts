@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
-import { channel, RECOMMEND, scrollTo, serveStories, showChannel, story } from '../helpers/news';
+import { CATEGORY_KIND, channel, RECOMMEND, scrollTo, serveStories, showChannel, story } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
 import { currentPage } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
@@ -10,11 +10,7 @@ test.use({ hasNews: true });
 
 const channels = (page: Page) => page.getByRole('tablist').filter({ hasText: '推薦' }).getByRole('tab');
 
-test('guests get all channels and begin on the mixed one; users get their own, and stay where they are', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('guests get all channels, users their own, and the selected one is kept', async ({ app, page, sandbox }) => {
   const names = () => channels(page).allTextContents();
   await expect.poll(names).toEqual(sandbox.world.newsCategories.map(({ Name }) => Name));
   await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
@@ -32,11 +28,7 @@ test('guests get all channels and begin on the mixed one; users get their own, a
   await expect.poll(() => app.route()).toEqual({ name: 'ArticleDetail', params: { ID: 1004, CategoryID: 14 } });
 });
 
-test('who is signed in when the app starts gets their channels and one feed at once', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('signed-in users get their channels at the start, and the feed loads once', async ({ app, page, sandbox }) => {
   sandbox.world.users[0]!.categoryIDs = [1, 2, 14, 3];
   await app.signIn();
   await expect(channel(page, '香港')).toHaveCount(0);
@@ -71,7 +63,7 @@ test('channels stay as they are while another screen is in front', async ({ app,
   expect(requests()).toBe(before);
 });
 
-test('who has never chosen channels gets all, also when the app starts again', async ({ app, page, sandbox }) => {
+test('users who have never chosen channels get all, also after a restart', async ({ app, page, sandbox }) => {
   sandbox.world.users[0]!.categoryIDs = [];
   await app.signIn();
   await app.start();
@@ -96,7 +88,7 @@ test('without channels the tab says so and asks again', async ({ app, page, sand
   await expect(page.getByText('維港渡輪新航線')).toBeInViewport();
 });
 
-test('a service without channels can be asked again', async ({ app, page, sandbox }) => {
+test('an empty list of channels can be loaded again', async ({ app, page, sandbox }) => {
   await page.goto('about:blank');
   sandbox.answer('/UserHandler/GetItemsCategory', { Code: 1000, SelectedList: [] });
   await app.start();
@@ -106,7 +98,7 @@ test('a service without channels can be asked again', async ({ app, page, sandbo
   await expect(channel(page, '推薦')).toBeVisible();
 });
 
-test('the next page comes ahead of the thumb; a failed one is asked for again', async ({ app, page, sandbox }) => {
+test('the next page loads before the end is reached; a failed one can be retried', async ({ app, page, sandbox }) => {
   const failing = new Set([3]);
   const asked = serveStories(sandbox, { pages: 3, failing });
   await app.start();
@@ -121,11 +113,7 @@ test('the next page comes ahead of the thumb; a failed one is asked for again', 
   expect(asked.slice(asked.lastIndexOf(1))).toEqual([1, 2, 3, 3, 4]);
 });
 
-test('a refresh brings the following page, keeps the list when it fails, and begins anew after the last', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a refresh shows the next page, or keeps the list if it fails', async ({ app, page, sandbox }) => {
   const failing = new Set([2]);
   serveStories(sandbox, { pages: 2, failing });
   sandbox.world.adverts = [];
@@ -174,7 +162,7 @@ test('titles turn traditional also when the tables come after them', async ({ ap
   await expect(page.getByText('東風')).toBeVisible();
 });
 
-test('a post without an author is not a guest’s to delete', async ({ app, page, sandbox }) => {
+test('guests cannot delete a post without an author', async ({ app, page, sandbox }) => {
   sandbox.answer(RECOMMEND, { Code: 1000, List: [story(1, { UserID: undefined })] });
   await app.start();
   await showChannel(page, '微頭條');
@@ -212,7 +200,7 @@ test('blocks lead to their screens, rooms for members to the membership', async 
 });
 
 for (const width of [390, 320]) {
-  test(`in a window ${width} wide, the strip of micro videos scrolls without turning the page, and plays when dragged past its end`, async ({
+  test(`the strip of micro videos turns no page, and plays past its end, ${width} px wide`, async ({
     app,
     page,
     sandbox,
@@ -239,11 +227,7 @@ for (const width of [390, 320]) {
   });
 }
 
-test('a like shows at once; a double press never takes it back, nor does the service’s objection count it twice', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a like shows at once, and a double press does not take it back', async ({ app, page, sandbox }) => {
   const LIKE = '/Item/ItemHandler/LikeItem';
   const videos = [story(5, { ItemType: 2, CategoryID: 4, LikeNum: 7 }), story(6, { ItemType: 2 })];
   sandbox.answer(RECOMMEND, { Code: 1000, List: videos });
@@ -257,8 +241,9 @@ test('a like shows at once; a double press never takes it back, nor does the ser
 
   const like = page.getByRole('button', { name: '點贊' });
   await expect(like).toHaveText('7');
+  // The service says that the item is already liked.
   sandbox.answer(LIKE, { Code: 1001 });
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await app.stopClock();
   for (const tap of ['first', 'second']) {
     await like.tap();
     await page.clock.runFor(200);
@@ -270,6 +255,7 @@ test('a like shows at once; a double press never takes it back, nor does the ser
   await page.clock.resume();
   await like.click();
   await expect(like).toHaveText('7');
+  // 1 likes the item, 2 takes that back.
   await expect.poll(() => bodiesOf(sandbox, LIKE)).toEqual([1, 2].map((LikeType) => ({ ItemID: 5, LikeType })));
 
   for (const { Title } of videos) {
@@ -280,13 +266,9 @@ test('a like shows at once; a double press never takes it back, nor does the ser
   }
 });
 
-test('a like and a follow show on the card, the page and in the player of a video, for this user only', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('likes and follows of a video show on its card, page and player, per user', async ({ app, page, sandbox }) => {
   const LIKE = '/Item/ItemHandler/LikeItem';
-  const [, video] = sandbox.world.items.filter(({ CategoryKind }) => CategoryKind === 2);
+  const [, video] = sandbox.world.items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo);
   const [user, second] = sandbox.world.users;
   Object.assign(video!, { LikeNum: 65, UserID: sandbox.world.users.at(-1)!.info.ID });
   user!.likes.clear();
@@ -326,15 +308,17 @@ test('users delete their own posts and report those of others', async ({ app, pa
   await showChannel(page, '微頭條');
   const own = page.getByText('今早在碼頭遇到的朝霞');
   const DELETE = '/Item/ItemHandler/DeleteItems';
-  sandbox.answer(DELETE, { Code: 1002 });
-  for (const told of ['刪除失敗', '刪除成功']) {
+  const deleteOwn = async (toast: string) => {
     await expect(own).toBeVisible();
     await press(page, '刪除');
     await press(page, '確認');
-    await expect(page.getByText(told)).toBeVisible();
-    // The service deletes the item, but its answer is lost.
-    sandbox.answer(DELETE, ({ usual }) => usual().then(() => ''), { status: 502 });
-  }
+    await expect(page.getByText(toast)).toBeVisible();
+  };
+  sandbox.answer(DELETE, { Code: 1002 });
+  await deleteOwn('刪除失敗');
+  // The service deletes the item, but its answer is lost.
+  sandbox.answer(DELETE, ({ usual }) => usual().then(() => ''), { status: 502 });
+  await deleteOwn('刪除成功');
   await expect(own).toHaveCount(0);
 
   await press(page, '陳志遠的主頁');
@@ -356,8 +340,8 @@ test('users delete their own posts and report those of others', async ({ app, pa
 
 test('what users delete on their own page is gone from the channels behind it', async ({ app, page, sandbox }) => {
   const { items, users } = sandbox.world;
-  const article = items.find(({ CategoryKind }) => CategoryKind === 5)!;
-  const [video, another] = items.filter(({ CategoryKind }) => CategoryKind === 2);
+  const article = items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.news)!;
+  const [video, another] = items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo);
   article.UserID = video!.UserID = users[0]!.info.ID;
   const ownArticle = page.getByRole('link', { name: article.Title });
   const rankedArticle = page.getByRole('button', { name: article.Title });
@@ -392,7 +376,7 @@ test('what users delete on their own page is gone from the channels behind it', 
   await expect(rankedArticle).toHaveCount(0);
 });
 
-test('who goes back after publishing a headline finds it in its channel', async ({ app, page, sandbox }) => {
+test('a published headline is in its channel when the user goes back', async ({ app, page, sandbox }) => {
   await app.signIn();
   await showChannel(page, '微頭條');
   await expect(page.getByText('今早在碼頭遇到的朝霞')).toBeInViewport();
@@ -414,11 +398,7 @@ test('who goes back after publishing a headline finds it in its channel', async 
   await expect(page.getByText('今天的日落')).toBeInViewport();
 });
 
-test('the header turns through the hot words, and opens the search and the creation centre', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the header shows the hot words in turn, and opens the search and the editors', async ({ app, page, sandbox }) => {
   sandbox.world.hotWords = [{ Content: '甲' }, { Content: '乙' }];
   await app.start();
   const search = page.getByRole('button', { name: '搜索' });
@@ -443,11 +423,7 @@ test('the finger that opens a channel presses nothing on the page below', async 
   expect(await app.routeName()).toBe('HomeNews');
 });
 
-test('channels are opened, removed, added and dragged; a refused save keeps the edits', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('channels are opened, removed, added and moved, also after a refused save', async ({ app, page, sandbox }) => {
   const SAVE = '/UserHandler/UpdateItemsCategory';
   const user = sandbox.world.users[0]!;
   user.categoryIDs = [1, 2, 11, 12, 13];

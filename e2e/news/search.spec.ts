@@ -49,7 +49,7 @@ test.describe('the news search', () => {
     await expect(history(page)).toBeHidden();
   });
 
-  test('the answer for an older word never shows, and the same word asks again', async ({ app, page, sandbox }) => {
+  test('late answers for an earlier word are ignored; a word can be searched again', async ({ app, page, sandbox }) => {
     const late = gate();
     await page.route(`**${ITEMS}`, async (route) => {
       if (route.request().postDataJSON().Conditions.Title === '渡輪') await late.opened;
@@ -98,11 +98,7 @@ test.describe('the news search', () => {
     await expect(page.getByRole('button', { name: '已完結 渡輪' })).toHaveText('已完結渡輪');
   });
 
-  test("an author's row, picture and card lead to their page and chat, the other buttons do not", async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test("an author's row and picture lead to their page, and the card to a chat", async ({ app, page, sandbox }) => {
     await app.open('Search', { selectIndex: 2 });
     await search(page, '深夜食堂');
     await press(page, '關註');
@@ -146,11 +142,7 @@ test.describe('the news search', () => {
 test.describe('the short-video search', () => {
   test.beforeEach(({ app }) => app.open('ShortVideoSearch'));
 
-  test('the empty word lists everything, page after page; only a new word asks again', async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test('an empty word lists everything in pages; only a new word loads again', async ({ app, page, sandbox }) => {
     await page.clock.install();
     await press(page, '搜索');
     await page

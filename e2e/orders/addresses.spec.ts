@@ -5,11 +5,7 @@ import { press } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('the first address is the default one and keeps what is typed while the list loads', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the first address is the default one, and shows once the list has loaded', async ({ app, page, sandbox }) => {
   sandbox.world.users[0]!.receivers = [];
   await app.open('selfProductAddress');
   await expect(page.getByText('空空如也')).toBeVisible();
@@ -38,11 +34,7 @@ test('the first address is the default one and keeps what is typed while the lis
   ]);
 });
 
-test('an address is changed, made the default one and deleted; a failure is told and loses nothing', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an address can be changed, made the default one and deleted after failures', async ({ app, page, sandbox }) => {
   await app.open('selfProductAddress');
   await page.getByRole('button', { name: '編輯' }).nth(2).click();
   // With 11 digits the number is complete: the 9 is refused, and the cursor stays before the first digit.
@@ -66,10 +58,10 @@ test('an address is changed, made the default one and deleted; a failure is told
   release();
   await expect(page.getByText('林小姐')).toBeVisible();
   await expect(page.getByText('香港特別行政區香港島中西區皇后大道中 1 號')).toBeVisible();
-  expect(sandbox.world.users[0]!.receivers.map(({ name, isDefault }) => [name, isDefault])).toEqual([
-    ['林小姐', 1],
-    ['林曉彤', 0],
-    ['林先生', 0],
+  expect(sandbox.world.users[0]!.receivers).toMatchObject([
+    { name: '林小姐', isDefault: 1 },
+    { name: '林曉彤', isDefault: 0 },
+    { name: '林先生', isDefault: 0 },
   ]);
 
   async function remove() {

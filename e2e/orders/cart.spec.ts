@@ -29,7 +29,7 @@ test.beforeEach(async ({ app, sandbox }) => {
   await app.open('cart');
 });
 
-test('a quick hand is followed at once, and the service has the last word', async ({ page, sandbox }) => {
+test('quick presses change the quantity at once, up to the stock, and are all saved', async ({ page, sandbox }) => {
   const [mug] = fillCart(sandbox);
   const count = line(page, '咖啡杯').getByRole('status');
   await line(page, '咖啡杯').getByRole('checkbox').click();
@@ -56,7 +56,7 @@ test('a quick hand is followed at once, and the service has the last word', asyn
   await expect(page.getByText('小計：HK$49.20')).toBeVisible();
 });
 
-test('what is changed while the lines load stays', async ({ page, sandbox }) => {
+test('a quantity that is changed while the cart loads is kept', async ({ page, sandbox }) => {
   const plus = line(page, '咖啡杯').getByRole('button', { name: '增加數量' });
   await expect(plus).toBeVisible();
   const { open: showOldLines, opened } = gate();
@@ -101,7 +101,7 @@ test('a cart that lacks what was just added says that it could not be loaded', a
   await expect(line(page, '雨傘')).toBeVisible();
 });
 
-test('what has left the cart is not selected when it comes back', async ({ app, page, sandbox }) => {
+test('a product that left the cart is not selected when it comes back', async ({ app, page, sandbox }) => {
   const [mug] = fillCart(sandbox);
   const product = sandbox.world.products.find(({ Skus }) => Skus.length === 1)!;
   await line(page, '咖啡杯').getByRole('checkbox').click();
@@ -160,7 +160,7 @@ test('after a lost answer the cart is what the service has', async ({ page, sand
   expect(changes(sandbox)).toContainEqual({ skuId: mug.id, num: -9999 });
 });
 
-test('an answer of null is an empty cart', async ({ app, page, sandbox }) => {
+test('an answer of null shows an empty cart', async ({ app, page, sandbox }) => {
   await expect(line(page, '枱燈')).toBeVisible();
   sandbox.answer('GET /c/shopCar/query', () => null);
   sandbox.answer(UPDATE, () => null);
@@ -221,11 +221,7 @@ test('the chosen lines become one order to the first address, and leave the cart
   expect(user(sandbox).cart).toEqual({ [lamp.id]: 1 });
 });
 
-test('no error covers the success of a payment when the cart cannot be loaded again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('no error covers the success of a payment when the cart fails to reload', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await page.getByRole('checkbox', { name: '全選' }).click();
   await press(page, '结算(2)');

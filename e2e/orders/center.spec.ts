@@ -1,10 +1,7 @@
 import { expect, test } from '../helpers/app';
 import { press } from '../helpers/touch';
 
-test("the mall's centre leads visitors to the sign-in and users to their orders and addresses", async ({
-  app,
-  page,
-}) => {
+test("the mall's centre leads users to their orders and addresses, after a login", async ({ app, page }) => {
   await app.open('vendoraCenter');
   await press(page, '待發貨');
   await expect.poll(() => app.routeName()).toBe('Login');

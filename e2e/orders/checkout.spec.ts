@@ -24,11 +24,7 @@ test.beforeEach(async ({ app, page }) => {
   await app.signIn();
 });
 
-test('a product is ordered once, as the page shows it, and the paid order is in the list', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a double press orders a product once, and the paid order is in the list', async ({ app, page, sandbox }) => {
   const sku = await confirmTwo(app, sandbox);
   await expect(page.getByText('總抵扣金300,剩余290元，可下次抵扣')).toBeVisible();
   await page.getByRole('checkbox', { name: '使用現金紅包' }).click();
@@ -51,16 +47,13 @@ test('a product is ordered once, as the page shows it, and the paid order is in 
   expect(bodiesOf(sandbox, ORDER)).toEqual([
     { skus: [{ num: 2, id: sku.id, gatherId: 1, deduction: 1000 }], receiverId: 1, note: '放在門口' },
   ]);
-  expect([sku.stock, user(sandbox).deduction]).toEqual([1, 29000]);
+  expect(sku.stock).toBe(1);
+  expect(user(sandbox).deduction).toBe(29000);
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
 
-test('an order whose payment was given up is paid with the next press, not placed again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an order whose payment was cancelled is paid by the next press, not repeated', async ({ app, page, sandbox }) => {
   const sku = await confirmTwo(app, sandbox);
   await expect(page.getByText('合計：HK$60')).toBeVisible();
   sku.price = 3000;
@@ -80,7 +73,7 @@ test('an order whose payment was given up is paid with the next press, not place
   expect(sandbox.requests(PAY)).toHaveLength(2);
 });
 
-test('an order whose payment fails stays, which the page tells', async ({ app, page, sandbox }) => {
+test('an order whose payment fails is kept, and the page says so', async ({ app, page, sandbox }) => {
   await confirmTwo(app, sandbox);
   sandbox.answer(PAY, {}, { status: 502 });
   await press(page, '去支付');
@@ -92,11 +85,7 @@ test('an order whose payment fails stays, which the page tells', async ({ app, p
   expect(sandbox.requests(ORDER)).toHaveLength(1);
 });
 
-test('an order that is changed after its payment was given up replaces the first one', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an order that is changed after a cancelled payment replaces the first one', async ({ app, page, sandbox }) => {
   // The stock is too small for both orders.
   const sku = await confirmTwo(app, sandbox);
   await press(page, '去支付');
@@ -123,11 +112,7 @@ test('a red packet that is no longer wanted after a cancelled payment is not use
   expect(user(sandbox).deduction).toBe(30000);
 });
 
-test('a variant that leaves the shop is not replaced by another; its order can still be paid', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the order of a variant that has left the shop can still be paid', async ({ app, page, sandbox }) => {
   await confirmTwo(app, sandbox);
   await press(page, '去支付');
   await cashier(page).getByRole('button', { name: '放棄支付' }).waitFor();
@@ -142,11 +127,7 @@ test('a variant that leaves the shop is not replaced by another; its order can s
   expect(sandbox.requests(ORDER)).toHaveLength(1);
 });
 
-test('an order that was paid although the payment app says otherwise is not paid again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an order that was paid although the payment app denies it is not paid again', async ({ app, page, sandbox }) => {
   await confirmTwo(app, sandbox);
   await press(page, '去支付');
   await cashier(page).getByRole('button', { name: '放棄支付' }).waitFor();
@@ -170,7 +151,7 @@ test('an order that can no longer be paid makes way for a new one', async ({ app
   expect(sandbox.requests(ORDER)).toHaveLength(2);
 });
 
-test('a payment of which nobody knows the end leads to the orders', async ({ app, page, sandbox }) => {
+test('a payment whose outcome is unknown leads to the orders', async ({ app, page, sandbox }) => {
   await confirmTwo(app, sandbox);
   await page.getByRole('button', { name: '支付方式' }).click();
   const ways = page.getByRole('dialog');
@@ -184,7 +165,7 @@ test('a payment of which nobody knows the end leads to the orders', async ({ app
   await expect.poll(() => app.routeName()).toBe('userOrder');
 });
 
-test('a refused order says why; one without an answer claims nothing', async ({ app, page, sandbox }) => {
+test('a refused order says why; one without an answer says that it is uncertain', async ({ app, page, sandbox }) => {
   const sku = await confirmTwo(app, sandbox);
   await expect(page.getByRole('button', { name: '去支付' })).toBeEnabled();
   sku.stock = 1;
@@ -197,11 +178,7 @@ test('a refused order says why; one without an answer claims nothing', async ({ 
   expect(sandbox.requests(PAY)).toHaveLength(0);
 });
 
-test('an order whose answer was lost is placed again only if the shop does not have it', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an order whose answer was lost is repeated only if the shop does not have it', async ({ app, page, sandbox }) => {
   const { orders } = user(sandbox);
   orders.splice(0);
   await confirmTwo(app, sandbox);
@@ -218,7 +195,7 @@ test('an order whose answer was lost is placed again only if the shop does not h
   expect(orders).toHaveLength(1);
 });
 
-test('a product whose price did not come is not sold for nothing', async ({ app, page, sandbox }) => {
+test('a product without a price cannot be ordered', async ({ app, page, sandbox }) => {
   const product = sandbox.world.products[0]!;
   for (const sku of product.Skus) sku.price = null as never;
   await app.open('selfProductOrder', { spuId: `${product.id}`, skuId: '', qty: '1' });
@@ -251,7 +228,7 @@ test('who has no address yet is asked for one', async ({ app, page, sandbox }) =
   await expect(page.getByText('請填寫地址')).toBeVisible();
 });
 
-test('addresses and freight that did not load come at a tap; no old ones stand in', async ({ app, page, sandbox }) => {
+test('addresses and freight can be loaded again, and outdated ones are not used', async ({ app, page, sandbox }) => {
   const addresses = 'GET /c/receivers';
   const freight = 'GET /c/freight/query';
   for (const path of [addresses, freight] as const) sandbox.answer(path, undefined, { drop: true });

@@ -19,11 +19,7 @@ const asked = (sandbox: Sandbox) => sandbox.requests(LIST).map(({ query }) => `$
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('each tab lists its own orders, whatever comes late from another, and says why it did not load', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('each tab lists only its own orders, and says why they did not load', async ({ app, page, sandbox }) => {
   const unpaid = orderIn(sandbox, STATUS.unpaid);
   const shipped = orderIn(sandbox, STATUS.shipped);
   sandbox.answer(LIST, { Code: 1001, message: '系統維護中' } as never);
@@ -53,7 +49,7 @@ test('each tab lists its own orders, whatever comes late from another, and says 
   }).toPass();
 });
 
-test('orders of outside shops are followed there', async ({ app, page, sandbox }) => {
+test('orders of outside shops open in the app of their shop', async ({ app, page, sandbox }) => {
   const [taobao, jd] = [2, 3].map((type) => ordersOf(sandbox).find((order) => order.type === type)!);
   Object.assign(taobao!, { status: STATUS.unpaid, extra: '{broken', createdAt: new Date().toISOString() });
   jd!.extra = '';
@@ -71,7 +67,7 @@ test('orders of outside shops are followed there', async ({ app, page, sandbox }
   expect(await opened).toBe('openapp.jdmobile://');
 });
 
-test('every end of a payment from the list shows what has become of the order', async ({ app, page, sandbox }) => {
+test('the list shows the state of an order however its payment ends', async ({ app, page, sandbox }) => {
   const order = orderIn(sandbox, STATUS.unpaid);
   const payWith = async (way: string) => {
     await card(page, order).getByRole('button', { name: '去支付' }).dblclick();
@@ -120,11 +116,7 @@ for (const [what, fail] of [
     await expect(page.getByRole('button', { name: '付款' })).toBeHidden();
   });
 
-test('a paid order keeps its place in the list of unpaid ones until the shop has booked the payment', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a paid order stays in the list of unpaid ones until that has reloaded', async ({ app, page, sandbox }) => {
   const order = orderIn(sandbox, STATUS.unpaid);
   await app.open('userOrder', { initialPage: 1 });
   await card(page, order).getByRole('button', { name: '去支付' }).click();
@@ -189,7 +181,7 @@ test('a paid order without an address gets the chosen one at once, and keeps it'
   expect(order.receiverId).toBe(receiver.id);
 });
 
-test('what is done on the page of an order shows in the list below', async ({ app, page, sandbox }) => {
+test('changes on the page of an order show in the list', async ({ app, page, sandbox }) => {
   const open = async (order: SelfOrder, button: string) => {
     await card(page, order).click();
     await expect(card(page, order)).toBeHidden();
@@ -223,11 +215,7 @@ test('what is done on the page of an order shows in the list below', async ({ ap
   expect(await app.routeName()).toBe('userOrder');
 });
 
-test('an order shows its state after its change was refused, or only the answer was lost', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an order shows its real state after a refused change and after a lost answer', async ({ app, page, sandbox }) => {
   const [refused, lost] = ordersOf(sandbox).filter(({ type, status }) => type === 1 && status === STATUS.shipped);
   await app.open('userOrder');
   await expect(card(page, refused!)).toContainText('待收貨');
@@ -246,11 +234,7 @@ test('an order shows its state after its change was refused, or only the answer 
   await expect(card(page, lost!)).toContainText('已完成');
 });
 
-test('the page of an order gives its number, leads to its product and names a phone that was topped up', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the page of an order shows its number, its product and a topped-up phone', async ({ app, page, sandbox }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const { id, Skus } = orderIn(sandbox, STATUS.paid);
   const { itemId, name } = Skus![0]!;
@@ -266,18 +250,18 @@ test('the page of an order gives its number, leads to its product and names a ph
   await expect(page.getByText('充值面額：100元')).toBeVisible();
 });
 
-test('a parcel is followed from the order', async ({ app, page, sandbox }) => {
+test('an order leads to the journey of its parcel', async ({ app, page, sandbox }) => {
   const [user] = sandbox.world.users;
   const order = orderIn(sandbox, STATUS.paid);
-  const follow = () => moveOrder(sandbox.world, user!, order);
+  const advance = () => moveOrder(sandbox.world, user!, order);
   const steps = page.getByRole('listitem');
-  follow();
+  advance();
   await app.open('selfProductOrderDetail', { id: order.id });
   await page.getByRole('link', { name: '已發貨' }).click();
   await expect(steps).toHaveText([/已發貨/]);
 
-  follow();
-  follow();
+  advance();
+  advance();
   await app.pressBack();
   await page.getByRole('link', { name: '青衣中轉場' }).click();
   await expect(page.getByText(/^順豐：SF\d+$/)).toBeVisible();
@@ -286,7 +270,7 @@ test('a parcel is followed from the order', async ({ app, page, sandbox }) => {
 
   // After a change of the order, its parcel is asked for anew, too.
   await app.pressBack();
-  follow();
+  advance();
   await press(page, '確認收貨');
   await press(page, '確認');
   await expect(page.getByRole('link', { name: '快件已離開' })).toBeVisible();

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { FileChooser, Page, Request } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { choose, reply } from '../helpers/broadcast';
@@ -11,6 +12,16 @@ const VIDEO = 'sandbox/public/media/micro.mp4';
 const CATEGORIES = '/Item/ItemHandler/GetCategory';
 const CREATE = '/Item/ItemHandler/CreateItems';
 const ITEMS = '/Item/ItemHandler/GetItems';
+
+/** The colours of the publish button, which is grey until all pictures have been uploaded. */
+const RED = 'rgb(248, 89, 89)';
+const GREY = 'rgb(204, 204, 204)';
+
+type ItemContent = { Content: string; CoverURL: string; Resources: string[] };
+
+/** The items of the last request to publish. */
+const publishedItems = (sandbox: Sandbox) =>
+  (sandbox.requests(CREATE).at(-1)!.body as { ItemsList: ItemContent[] }).ItemsList;
 
 /** Opens an editor from the news tab's "create" sheet. */
 async function begin(page: Page, kind: string) {
@@ -30,7 +41,7 @@ const addToHeadline = (page: Page, files: string[]) =>
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('a video goes up while its title is typed, and is out once for two presses', async ({ app, page, sandbox }) => {
+test('a video is uploaded while its title is typed; two presses publish it once', async ({ app, page, sandbox }) => {
   await app.open('SelfMedia', { ID: sandbox.world.users[0]!.info.ID });
   const publish = page.getByText('發布', { exact: true }).last();
   await publish.click();
@@ -47,8 +58,7 @@ test('a video goes up while its title is typed, and is out once for two presses'
   await publish.dblclick();
   await expect(page.getByText('發布微視頻成功')).toContainText('審核通過後');
   expect(sandbox.requests(CREATE)).toHaveLength(1);
-  const [created] = (sandbox.requests(CREATE)[0]!.body as { ItemsList: { Content: string; CoverURL: string }[] })
-    .ItemsList;
+  const [created] = publishedItems(sandbox);
   for (const address of [created!.Content, created!.CoverURL])
     expect((await page.request.get(address)).ok()).toBe(true);
   await page.getByText('去個人中心').click();
@@ -57,7 +67,7 @@ test('a video goes up while its title is typed, and is out once for two presses'
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
 
-test('a long video goes on where its upload failed', async ({ page, sandbox }) => {
+test('a long video resumes its upload at the part that failed', async ({ page, sandbox }) => {
   // An MP4 file may end with a box of free space.
   const space = Buffer.alloc(3 * 1024 ** 2);
   space.writeUInt32BE(space.length);
@@ -75,11 +85,7 @@ test('a long video goes on where its upload failed', async ({ page, sandbox }) =
   expect(parts).toEqual(['1', '2', '3', '4']);
 });
 
-test('a short video keeps its new cover as a draft, which is published without a second upload', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the draft of a video keeps its new cover, and needs no second upload', async ({ app, page, sandbox }) => {
   await chooseFile(page, VIDEO, () => begin(page, '微視頻'));
   await page.getByPlaceholder('添加標題').fill('清晨的山路，慢慢走');
   await page.getByPlaceholder('簡介(選填)').fill('早上六點出發');
@@ -114,18 +120,14 @@ test('a short video keeps its new cover as a draft, which is published without a
   expect(sandbox.requests(CREATE)[0]!.body).toMatchObject({ ItemsList: [work] });
 });
 
-test('a video that cannot be read is told', async ({ app, page }) => {
+test('a video that cannot be read shows an error', async ({ app, page }) => {
   const broken = { name: 'broken.mp4', mimeType: 'video/mp4', buffer: Buffer.from('no video') };
   await chooseFile(page, broken, () => begin(page, '微視頻'));
   await expect(page.getByText('選擇視頻失敗')).toBeVisible();
   expect(await app.routeName()).toBe('HomeNews');
 });
 
-test('a headline is kept as a draft, written on after a refusal, and gone from the box once it is out', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a headline is saved as a draft, and leaves the drafts once published', async ({ app, page, sandbox }) => {
   const text = page.getByPlaceholder('分享妳此刻的想法');
   const publish = page.getByRole('button', { name: '發布' });
   await begin(page, '微頭條');
@@ -134,8 +136,7 @@ test('a headline is kept as a draft, written on after a refusal, and gone from t
   await expect(page.getByText('請添加至少一張展示圖')).toBeVisible();
   await page.getByRole('checkbox', { name: '是否原創' }).click();
   await addToHeadline(page, [PICTURE]);
-  // The publish button is grey until the picture has been uploaded.
-  await expect(publish).toHaveCSS('background-color', 'rgb(248, 89, 89)');
+  await expect(publish).toHaveCSS('background-color', RED);
   await page.getByRole('button', { name: '返回' }).last().click();
   await page.getByText('保存', { exact: true }).click();
   await begin(page, '草稿箱(1)');
@@ -151,24 +152,23 @@ test('a headline is kept as a draft, written on after a refusal, and gone from t
   await page.getByText('今天的日落').click();
   await text.fill('今天的日落真美');
   await page.getByRole('button', { name: '刪除圖片 1' }).click();
-  await expect(publish).toHaveCSS('background-color', 'rgb(204, 204, 204)');
+  await expect(publish).toHaveCSS('background-color', GREY);
   await addToHeadline(page, [PICTURE, PICTURE]);
-  await expect(publish).toHaveCSS('background-color', 'rgb(248, 89, 89)');
+  await expect(publish).toHaveCSS('background-color', RED);
   isBusy = false;
   await publish.click();
   await expect(page.getByText('發布微頭條成功')).toBeVisible();
-  const { ItemsList } = sandbox.requests(CREATE).at(-1)!.body as { ItemsList: { Resources: string[] }[] };
-  expect(ItemsList).toMatchObject([{ Content: '今天的日落真美', Originality: 2 }]);
-  const [, ...added] = [...sandbox.world.objects.keys()].filter((key) => key.startsWith('images/'));
-  expect(ItemsList[0]!.Resources.map((address) => address.split('/cos/')[1]).sort()).toEqual(added.sort());
+  const items = publishedItems(sandbox);
+  expect(items).toMatchObject([{ Content: '今天的日落真美', Originality: 2 }]);
+  const uploaded = [...sandbox.world.objects.keys()].filter((key) => key.startsWith('images/'));
+  // The first picture was removed again.
+  const added = uploaded.slice(1);
+  expect(items[0]!.Resources.map((address) => address.split('/cos/')[1]).sort()).toEqual(added.sort());
   await page.getByText('直接返回').click();
   await expect(page.getByText('今天的日落')).toHaveCount(0);
 });
 
-test('what was being written is a draft if the system ends the app in the background, and only then', async ({
-  app,
-  page,
-}) => {
+test('an unsaved text becomes a draft only if the system ends the app in the background', async ({ app, page }) => {
   const text = page.getByPlaceholder('分享妳此刻的想法');
   await begin(page, '微頭條');
   await text.fill('今天的日落');
@@ -186,7 +186,7 @@ test('what was being written is a draft if the system ends the app in the backgr
   await expect(text).toHaveValue('明天的日出');
 });
 
-test('an upload ends with the login of its user', async ({ app, page, sandbox }) => {
+test('an upload is cancelled when its login ends', async ({ app, page, sandbox }) => {
   const release = holdAnswers(sandbox, 'PUT /cos/*');
   const isUpload = (request: Request) => request.method() === 'PUT';
   await begin(page, '微頭條');
@@ -199,11 +199,7 @@ test('an upload ends with the login of its user', async ({ app, page, sandbox })
   release();
 });
 
-test('a work whose answer was lost is looked for before it is sent again, and closes only its editor', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an article whose answer was lost is not sent again if the service has it', async ({ app, page, sandbox }) => {
   await begin(page, '資訊');
   await page.getByPlaceholder('添加標題').fill('離島一日遊');
   await page.getByText('下一步').click();
@@ -221,7 +217,7 @@ test('a work whose answer was lost is looked for before it is sent again, and cl
   await expect(page.getByText('發布資訊成功')).toBeVisible();
   expect(sandbox.requests(CREATE)).toHaveLength(1);
   await page.getByText('直接返回').click();
-  await expect.poll(() => page.evaluate(() => globalThis.workbench.depth())).toBe(2);
+  await expect.poll(app.depth).toBe(2);
   expect(await app.routeName()).toBe('ArticleDetail');
 });
 
@@ -271,10 +267,10 @@ test('an article of words and a picture is published with its covers and categor
   await expect(page.getByText('保存草稿成功')).toBeVisible();
   await publish.click();
   await expect(page.getByText('發布資訊成功')).toBeVisible();
-  const { ItemsList } = sandbox.requests(CREATE)[0]!.body as { ItemsList: { Content: string; Resources: string[] }[] };
-  const { Content, Resources } = ItemsList[0]!;
+  const items = publishedItems(sandbox);
+  const { Content, Resources } = items[0]!;
   const { ID: CategoryID } = sandbox.world.newsCategories.find(({ Name }) => Name === '財經')!;
-  expect(ItemsList).toMatchObject([{ CategoryID, Originality: 2 }]);
+  expect(items).toMatchObject([{ CategoryID, Originality: 2 }]);
   expect(new Set(Resources).size).toBe(3);
   const { contentList } = JSON.parse(Content);
   expect(contentList).toMatchObject([
@@ -287,7 +283,7 @@ test('an article of words and a picture is published with its covers and categor
   await expect(page.getByText('空空如也')).toBeVisible();
 });
 
-test('a stored article that is written on keeps the new words', async ({ page }) => {
+test('a draft of an article keeps later changes', async ({ page }) => {
   const title = page.getByPlaceholder('添加標題');
   const saveAndLeave = async () => {
     await page.getByRole('button', { name: '返回' }).last().click();
@@ -310,11 +306,7 @@ test('a stored article that is written on keeps the new words', async ({ page })
   await expect(page.getByLabel('正文')).toHaveValue('第二天下雨。');
 });
 
-test('an article goes on once its video and the still frame are both up, and nothing is asked about what is saved or was only looked at', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an article waits for its video’s upload, and closes unasked if unchanged', async ({ app, page, sandbox }) => {
   let isRefusing = true;
   const refusal = '<Error><Code>AccessDenied</Code><Message>denied</Message></Error>';
   await page.route('**/cos/images/**', (route) =>
@@ -353,11 +345,7 @@ test('an article goes on once its video and the still frame are both up, and not
   await expect(page.getByText('是否保存草稿?')).toHaveCount(0);
 });
 
-test('an article can be left while its video goes up, and its draft sends the video again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('an article can be left during an upload, which its draft then repeats', async ({ app, page, sandbox }) => {
   // The first upload stays pending.
   await page.route('**/cos/item_news_video/**', () => {}, { times: 1 });
   const title = page.getByPlaceholder('添加標題');
@@ -379,7 +367,6 @@ test('an article can be left while its video goes up, and its draft sends the vi
   await page.getByText('下一步').click();
   await page.getByText('發布', { exact: true }).click();
   await expect(page.getByText('發布資訊成功')).toBeVisible();
-  const { ItemsList } = sandbox.requests(CREATE)[0]!.body as { ItemsList: { Content: string }[] };
-  const [{ remoteUrl }] = JSON.parse(ItemsList[0]!.Content).contentList;
+  const [{ remoteUrl }] = JSON.parse(publishedItems(sandbox)[0]!.Content).contentList;
   expect((await page.request.get(remoteUrl)).ok()).toBe(true);
 });

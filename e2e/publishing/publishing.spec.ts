@@ -12,7 +12,7 @@ test('a published item becomes an NFT through the hidden page', async ({ app, pa
   expect(sandbox.requests('/Item/ItemHandler/CreateItemNft')[0]?.body).toMatchObject({ ItemId: ID });
 });
 
-test('the scope in force is marked, and a tap hands over another', async ({ app, page }) => {
+test('the current scope is selected, and a tap passes on another', async ({ app, page }) => {
   await app.signIn();
   await page.evaluate(() => {
     const onConfirm = ({ label }: { label: string }) => (document.title = `只給${label}`);
