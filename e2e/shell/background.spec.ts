@@ -25,7 +25,7 @@ test('the app restarts after more than half an hour in the background', async ({
   await expect.poll(() => starts).toBe(1);
 });
 
-test('what was being written is a draft after that restart', async ({ app, page, sandbox }) => {
+test('a text that was being written is saved as a draft by that restart', async ({ app, page, sandbox }) => {
   const { ID } = sandbox.world.users[0]!.info;
   await app.signIn();
   await expect.poll(() => page.evaluate(() => workbench.state().omuReducer.userInfo.ID)).toBe(ID);

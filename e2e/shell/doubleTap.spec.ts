@@ -62,7 +62,7 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await tapAt(page, place, pointer);
     await page.clock.runFor(1000);
     await expect.poll(() => app.routeName()).toBe('ArticleDetail');
-    expect(await page.evaluate(() => globalThis.workbench.depth())).toBe(3);
+    expect(await app.depth()).toBe(3);
   });
 
   test(`with a ${pointer}, a sheet that leaves takes no tap`, async ({ app, page }) => {

@@ -1,4 +1,5 @@
 import { type App, expect, test } from '../helpers/app';
+import { CATEGORY_KIND, ITEM_TYPE } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 
@@ -13,12 +14,12 @@ test('an opened notification leads to what it is about', async ({ app, page, san
   open({ Source: 'ITEM', SourceID: '2', CategoryID: '1' });
   open({ Source: 'item', SourceID: '12', CategoryID: '3' });
   await expectRoute(app, { name: 'ArticleDetail', params: { ID: 12, CategoryID: 3 } });
-  expect(await page.evaluate(() => workbench.depth()), 'the first two opened nothing').toBe(2);
+  expect(await app.depth(), 'the first two opened nothing').toBe(2);
   open({ Source: 'Screen', SourceID: '7' });
   await expectRoute(app, { name: 'HallDetailScreen', params: { CurrentID: 7 } });
   const { items } = sandbox.world;
   for (const [name, item] of [
-    ['VideoDetail', items.find(({ ItemType }) => ItemType === 2)],
+    ['VideoDetail', items.find(({ ItemType }) => ItemType === ITEM_TYPE.video)],
     ['microNewsDetail', items.find(({ CategoryID }) => CategoryID === 3)],
   ] as const) {
     open({ Source: 'item', SourceID: String(item!.ID), CategoryID: '1' });
@@ -32,7 +33,7 @@ test('an opened notification leads to what it is about', async ({ app, page, san
 
 test('an opened notification leaves the comment that is being written', async ({ app, page, sandbox }) => {
   const [first, second] = sandbox.world.items.filter(
-    ({ CategoryKind, ItemType }) => CategoryKind === 5 && ItemType === 1,
+    ({ CategoryKind, ItemType }) => CategoryKind === CATEGORY_KIND.news && ItemType === ITEM_TYPE.article,
   );
   await app.signIn();
   await expect.poll(() => [...sandbox.world.connections].some(({ path }) => path === '/push')).toBe(true);
@@ -74,7 +75,7 @@ test('links that arrive while the app runs open a screen or a web page', async (
   expect(await app.routeName()).toBe('webview');
 });
 
-test('a question that was open does not stand over what a link leads to', async ({ app, page }) => {
+test('an open question closes when a link opens another screen', async ({ app, page }) => {
   await app.signIn();
   await app.open('UserSetting');
   await page.getByText('註銷賬號').click();

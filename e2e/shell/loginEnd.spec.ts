@@ -1,9 +1,6 @@
-import type { Page } from '@playwright/test';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { press } from '../helpers/touch';
-
-const depth = (page: Page) => page.evaluate(() => globalThis.workbench.depth());
 
 test('when a login ends elsewhere, its screens and their dialogs end with it', async ({ app, page, sandbox }) => {
   const friend = sandbox.world.users[1]!;
@@ -18,14 +15,14 @@ test('when a login ends elsewhere, its screens and their dialogs end with it', a
   await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(await app.routeName()).toBe('ArticleDetail');
-  expect(await depth(page)).toBe(2);
+  expect(await app.depth()).toBe(2);
 
   await app.signIn(friend);
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
 
-test('what was asked over a public screen is not left for the next user', async ({ app, page, sandbox }) => {
+test('a question over a public screen closes when its login ends', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('ShortPlayWatchAll', { resourceId: 501, count: 10 });
   await press(page, '解鎖全集');
@@ -41,7 +38,7 @@ test('a sign-in over another one finds no screen of the former user', async ({ a
   await expect(page.getByText('我的收藏')).toBeVisible();
   await app.signIn(sandbox.world.users[1]);
   await expect.poll(() => app.routeName()).toBe('HomeNews');
-  expect(await depth(page)).toBe(1);
+  expect(await app.depth()).toBe(1);
 });
 
 test('full screen ends with the login', async ({ app, page, sandbox }) => {
@@ -54,7 +51,7 @@ test('full screen ends with the login', async ({ app, page, sandbox }) => {
   await expect(page.locator('html')).not.toHaveClass(/landscape/);
 });
 
-test('what was begun is kept as a draft of the user who began it', async ({ app, page, sandbox }) => {
+test('an unfinished live is kept as a draft of the user who began it', async ({ app, page, sandbox }) => {
   const user = sandbox.world.users[0]!;
   await app.signIn(user);
   await expect.poll(() => page.evaluate(() => globalThis.workbench.state().omuReducer.userInfo.ID)).toBe(user.info.ID);

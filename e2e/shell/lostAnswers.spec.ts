@@ -4,6 +4,7 @@ import type { ServicePath } from '../../sandbox/service';
 import { type App, expect, test } from '../helpers/app';
 import { OWN, reply } from '../helpers/broadcast';
 import { LIVES } from '../helpers/liveRoom';
+import { CATEGORY_KIND } from '../helpers/news';
 import { press } from '../helpers/touch';
 
 interface Change {
@@ -62,7 +63,8 @@ const changes: Record<string, Change> = {
   'a favourite': {
     async open({ app, sandbox: { world } }) {
       world.users[0]!.favourites = [];
-      await app.open('ArticleDetail', { ID: world.items.find(({ CategoryKind }) => CategoryKind === 5)!.ID });
+      const article = world.items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.news)!;
+      await app.open('ArticleDetail', { ID: article.ID });
     },
     send: (page) => page.getByRole('toolbar').getByRole('button', { name: '收藏' }).click(),
     request: '/Item/ItemHandler/CollectItem',

@@ -64,7 +64,8 @@ test('an interrupted upload of a large file goes on where it stopped', async ({ 
   const stored = sandbox.world.objects.get(KEY)?.content ?? Buffer.alloc(0);
   const expected = Buffer.from(new Uint8Array(SIZE).map((_, index) => index % 251));
   const hash = (content: Buffer) => createHash('sha1').update(content).digest('hex');
-  expect([stored.length, hash(stored)]).toEqual([expected.length, hash(expected)]);
+  expect(stored).toHaveLength(expected.length);
+  expect(hash(stored)).toBe(hash(expected));
 });
 
 test('old credentials are renewed silently; without new ones the upload fails', async ({ app, page, sandbox }) => {

@@ -115,7 +115,7 @@ const pairs = [
 ];
 
 for (const [name, { prepare, button, request }] of Object.entries(deeds)) {
-  test(`${name} goes out once for a double tap`, async ({ app, page, sandbox }) => {
+  test(`a double tap sends ${name} once`, async ({ app, page, sandbox }) => {
     await page.clock.install();
     for (const { pause, isLate } of pairs) {
       sandbox.reset();

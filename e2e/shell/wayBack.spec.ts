@@ -4,19 +4,21 @@ import { type App, expect, test } from '../helpers/app';
 import { rowOf, setComments } from '../helpers/comments';
 import { press } from '../helpers/touch';
 
-type Screen = { [Name in keyof RootParams]: [Name, RootParams[Name]?] }[keyof RootParams];
+type Screen = { [Name in keyof RootParams]: { name: Name; params?: RootParams[Name] } }[keyof RootParams];
 
 const ARTICLE = 1001;
 const HIKER = 10004;
 
-const personPage: Screen = ['SelfMedia', { ID: HIKER }];
-const chat: Screen = ['messagePrivateLetter', { userId: HIKER, chatUserId: `kestro-${HIKER}`, isGoBack: true }];
-const article: Screen = ['ArticleDetail', { ID: ARTICLE }];
-const search: Screen = ['ShortVideoSearch'];
+const personPage: Screen = { name: 'SelfMedia', params: { ID: HIKER } };
+const chat: Screen = {
+  name: 'messagePrivateLetter',
+  params: { userId: HIKER, chatUserId: `kestro-${HIKER}`, isGoBack: true },
+};
+const article: Screen = { name: 'ArticleDetail', params: { ID: ARTICLE } };
+const search: Screen = { name: 'ShortVideoSearch' };
 
 const pressFirst = (name: RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
-const openScreen = (app: App, [name, params]: Screen) => app.open(name, params as never);
-const depth = (page: Page) => page.evaluate(() => globalThis.workbench.depth());
+const openScreen = (app: App, { name, params }: Screen) => app.open(name, params as never);
 
 /** Buttons that lead from one screen to another. */
 const openers: Record<string, { from: Screen; to: Screen; open: (page: Page) => Promise<unknown> }> = {
@@ -26,18 +28,25 @@ const openers: Record<string, { from: Screen; to: Screen; open: (page: Page) => 
     open: (page) => rowOf(page, '第1樓').getByRole('button').first().click(),
   },
   'the author of an article': { from: article, to: personPage, open: pressFirst(/^趙雨桐/) },
-  'a letter to an author': { from: ['SelfMedia', { ID: 10002 }], to: chat, open: pressFirst(/^發私信$/) },
+  'a letter to an author': {
+    from: { name: 'SelfMedia', params: { ID: 10002 } },
+    to: chat,
+    open: pressFirst(/^發私信$/),
+  },
   'an author’s video': {
-    from: ['SelfMedia', { ID: 10011 }],
-    to: ['MicroVideoPlayPro', { userId: HIKER, body: { Offset: 1, Limit: 12, Conditions: { UserIDs: [HIKER] } } }],
+    from: { name: 'SelfMedia', params: { ID: 10011 } },
+    to: {
+      name: 'MicroVideoPlayPro',
+      params: { userId: HIKER, body: { Offset: 1, Limit: 12, Conditions: { UserIDs: [HIKER] } } },
+    },
     async open(page) {
       await page.getByRole('tab', { name: '微視頻' }).click();
       await pressFirst(/次 .*贊/)(page);
     },
   },
   'the settings of a group': {
-    from: ['messageMultiUserChat', { groupID: 'group-1', isGoBack: true }],
-    to: ['messageGroupChatSetting', { groupID: 'group-2' }],
+    from: { name: 'messageMultiUserChat', params: { groupID: 'group-1', isGoBack: true } },
+    to: { name: 'messageGroupChatSetting', params: { groupID: 'group-2' } },
     open: pressFirst(/群組設置/),
   },
 };
@@ -48,13 +57,14 @@ for (const [name, { from, to, open }] of Object.entries(openers)) {
     await app.signIn();
     await openScreen(app, to);
     await openScreen(app, from);
-    expect(await depth(page)).toBe(3);
+    // The tabs and these two.
+    expect(await app.depth()).toBe(3);
     await open(page);
-    await expect.poll(() => app.routeName()).toBe(to[0]);
-    expect(await depth(page)).toBe(4);
+    await expect.poll(() => app.routeName()).toBe(to.name);
+    expect(await app.depth()).toBe(4);
     await page.getByRole('button', { name: '返回' }).first().click();
-    await expect.poll(() => app.routeName()).toBe(from[0]);
-    expect(await depth(page)).toBe(3);
+    await expect.poll(() => app.routeName()).toBe(from.name);
+    expect(await app.depth()).toBe(3);
   });
 }
 
@@ -85,11 +95,11 @@ test('screens that lead to each other do not pile up', async ({ app, page, sandb
     await openScreen(app, first);
     for (const [leave, comeBack] of trips) {
       await leave(page);
-      await expect.poll(() => depth(page)).toBe(3);
+      await expect.poll(app.depth).toBe(3);
       await comeBack(page);
-      await expect.poll(() => depth(page)).toBe(2);
+      await expect.poll(app.depth).toBe(2);
     }
-    expect(await app.routeName()).toBe(first[0]);
+    expect(await app.routeName()).toBe(first.name);
     await app.pressBack();
   }
 });

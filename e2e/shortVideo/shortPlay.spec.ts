@@ -16,17 +16,20 @@ import {
   windToEnd,
 } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
-import { expectStill, playingVideo, videos } from '../helpers/video';
+import { expectStill, playingTime, videos } from '../helpers/video';
 
 const PAYMENT = '/UserHandler/Payment';
 const ADDRESS = '/Screen/ScreenHandler/GetVideoPlayURL';
 const ADDRESSES = '/Screen/ScreenHandler/GetVideoPlayURLByResourceID';
 const ALL_EPISODES = '/Screen/ScreenHandler/GetShortPlayVideos';
 
+/** The `VideoView` of a video in landscape format. */
+const LANDSCAPE = 1;
+
 /** A short drama with five free episodes, five for VIPs and ten for two gold coins each. */
 const PLAY = 501;
 const episode = (serialNo: number, play = PLAY) => play * 1000 + serialNo;
-const coinsOf = ({ world }: Sandbox) => world.users[0]!.wallet.totals;
+const totalsOf = ({ world }: Sandbox) => world.users[0]!.wallet.totals;
 
 const rowOf = (page: Page, serialNo: number) => page.getByRole('button', { name: `第${serialNo}集 |` });
 
@@ -82,7 +85,7 @@ test('the next episode waits while a comment is being written', async ({ app, pa
   await expectPlaying(page, episode(2));
 });
 
-test('the last episode of all ends, and plays again for whoever asks', async ({ app, page, sandbox }) => {
+test('the last episode of all stops at its end, and a press plays it again', async ({ app, page, sandbox }) => {
   const play = sandbox.world.resources.find(({ ID }) => ID === PLAY)!;
   play.Videos = play.Videos.slice(0, 2);
   await page.clock.install();
@@ -95,18 +98,14 @@ test('the last episode of all ends, and plays again for whoever asks', async ({ 
   await expectStill(page);
   await page.mouse.click(160, 400);
   await expectPlaying(page, episode(2));
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeLessThan(2);
+  await expect.poll(() => playingTime(page)).toBeLessThan(2);
 });
 
-test('landscape plays offer no full screen, but appear in it; it ends at one that has to be paid', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('landscape plays appear in full screen, which ends at one that has to be paid', async ({ app, page, sandbox }) => {
   const [play, next] = sandbox.world.resources.filter(({ ID }) => ID === PLAY || ID === PLAY + 1);
-  Object.assign(play!, { VideoView: 1, Videos: play!.Videos.slice(5, 6) });
-  Object.assign(next!, { VideoView: 1 });
-  sandbox.world.items.forEach((item) => (item.VideoView = 1));
+  Object.assign(play!, { VideoView: LANDSCAPE, Videos: play!.Videos.slice(5, 6) });
+  Object.assign(next!, { VideoView: LANDSCAPE });
+  sandbox.world.items.forEach((item) => (item.VideoView = LANDSCAPE));
   await app.signIn(sandbox.world.users.find(({ info }) => info.Level === 1));
   await openFeed(page, '推薦');
   await pressOnPage(page, '全屏觀看');
@@ -161,10 +160,10 @@ test('an episode for VIPs leads visitors to the login and users to membership', 
   await expectPlaying(page, episode(6));
 });
 
-test('a play goes on where it stood after another page has used its player', async ({ app, page }) => {
+test('a play resumes at its position after another page has used its player', async ({ app, page }) => {
   const expectResumed = async () => {
     await expectPlaying(page, episode(2));
-    await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThanOrEqual(3);
+    await expect.poll(() => playingTime(page)).toBeGreaterThanOrEqual(3);
   };
   const addresses = async () => (await videos(page)).map(({ address }) => Number(address.split('v=')[1]));
   await openFeed(page, '短劇');
@@ -173,7 +172,7 @@ test('a play goes on where it stood after another page has used its player', asy
   await currentPage(page)
     .locator('video')
     .evaluate((video: HTMLVideoElement) => (video.currentTime = 3));
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(3.02);
+  await expect.poll(() => playingTime(page)).toBeGreaterThan(3.02);
 
   await pressOnPage(page, '10集全');
   await expect.poll(addresses).toEqual([episode(1), episode(2), episode(3)]);
@@ -186,7 +185,7 @@ test('a play goes on where it stood after another page has used its player', asy
   await expectResumed();
 });
 
-test('an episode that arrives after its list was closed disturbs no comment', async ({ app, page, sandbox }) => {
+test('an episode that loads after its picker has closed interrupts no comment', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await app.signIn();
   await openFeed(page, '短劇');
@@ -294,7 +293,7 @@ test('the picker of a long play opens at the episode that plays', async ({ app, 
 });
 
 test('all locked episodes are bought at once, and locked again for the next user', async ({ app, page, sandbox }) => {
-  const before = coinsOf(sandbox).TotalHoney;
+  const before = totalsOf(sandbox).TotalHoney;
   await openLockedEpisode(app, page);
   await pressOnPage(page, '解鎖全集');
   await expect(page.getByText('当前需要消耗20金币')).toBeVisible();
@@ -304,7 +303,7 @@ test('all locked episodes are bought at once, and locked again for the next user
   await swipeUp(page);
   await expectPlaying(page, episode(12));
   expect(bodiesOf(sandbox, PAYMENT)).toEqual([{ Kind: 12, Channel: 'balance', ResourceID: PLAY }]);
-  expect(coinsOf(sandbox).TotalHoney).toBe(before - 2000);
+  expect(totalsOf(sandbox).TotalHoney).toBe(before - 2000);
 
   await app.signIn(sandbox.world.users[1]);
   await expect(currentPage(page).getByRole('button', { name: '解鎖全集' })).toBeVisible();
@@ -319,7 +318,7 @@ test('a refused payment says so, and too few coins lead to their purchase', asyn
   await expect(page.getByText('当前需要消耗20金币')).toBeHidden();
   await pressOnPage(page, '解鎖全集');
   await page.getByText('当前需要消耗20金币').waitFor();
-  coinsOf(sandbox).TotalHoney = 1999;
+  totalsOf(sandbox).TotalHoney = 1999;
   await press(page, '確認消耗');
   await expect(page.getByText('金幣餘額不足')).toBeVisible();
   await expectStill(page);

@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
-import { RECOMMEND } from '../helpers/news';
+import { CATEGORY_KIND, RECOMMEND } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
 import {
   currentPage,
@@ -19,7 +19,8 @@ import {
 import { drag, press } from '../helpers/touch';
 import { expectMoving, expectStill, keepBars, videos } from '../helpers/video';
 
-const microVideos = ({ world }: Sandbox) => world.items.filter(({ CategoryKind }) => CategoryKind === 2);
+const microVideos = ({ world }: Sandbox) =>
+  world.items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo);
 const microPages = (sandbox: Sandbox) =>
   (bodiesOf(sandbox, RECOMMEND) as { Limit: number; Offset: number; VideoView?: number }[])
     .filter(({ Limit, VideoView }) => Limit === 5 && VideoView === 0)
@@ -29,6 +30,10 @@ const microPages = (sandbox: Sandbox) =>
 test.beforeEach(({ sandbox }) =>
   microVideos(sandbox).forEach((video, index) => (video.ReadCount = index === 0 ? 0 : 1000 - index)),
 );
+
+/** The values of a video's `VideoView`. */
+const LANDSCAPE = 1;
+const PORTRAIT = 2;
 
 /** Swipes on from one of the recommended videos to another, both given by their index. */
 async function swipeTo(page: Page, sandbox: Sandbox, from: number, to: number) {
@@ -45,11 +50,7 @@ async function dragByMouse(page: Page, from: number, to: number) {
   await page.mouse.up();
 }
 
-test('a finger, a mouse and a wheel each turn one page, whose video is prepared; a swipe back resumes', async ({
-  app: _,
-  page,
-  sandbox,
-}) => {
+test('finger, mouse and wheel turn one page each; a swipe back resumes a video', async ({ app: _, page, sandbox }) => {
   const [first, second, third, fourth] = microVideos(sandbox).map(({ ID }) => ID) as [number, number, number, number];
   const stateOf = async (ID: number) => (await videos(page)).find(({ address }) => address.endsWith(`v=${ID}`));
   await slowVideos(page);
@@ -81,7 +82,7 @@ test('a finger, a mouse and a wheel each turn one page, whose video is prepared;
   expect(microPages(sandbox)).toEqual([1, 2]);
 });
 
-test('a tap right after a flick counts, even if the video has come in under the finger', async ({ app: _, page }) => {
+test('a tap right after a flick counts, even if the video has loaded under the finger', async ({ app: _, page }) => {
   const film = gate();
   await page.route(/\.mp4/, (route) => film.opened.then(() => route.continue()));
   await openFeed(page, '微視頻');
@@ -94,8 +95,9 @@ test('a tap right after a flick counts, even if the video has come in under the 
     await expect(currentPage(page).getByRole('button', { name: '視頻畫面' })).toBeVisible();
   }
   for (let taps = 1; taps <= 6; taps += 1) {
+    // Turns to the next page and back again.
     const [from, to] = taps % 2 ? [600, 200] : [200, 600];
-    await drag(page, [160, from], [160, to], taps === 1 ? showVideo : undefined);
+    await drag(page, [160, from], [160, to], { beforeMoving: taps === 1 ? showVideo : undefined });
     await page.touchscreen.tap(200, 300);
     await expect(page).toHaveTitle(before + '.'.repeat(taps));
   }
@@ -201,6 +203,7 @@ test('likes and follows need a login, show after the answer and are kept', async
   await app.letTimePass();
   await liked.click();
   await expect(currentPage(page).getByRole('button', { name: /^點贊/ })).toHaveText('7');
+  // 1 likes the item, 2 takes that back.
   await expect
     .poll(() => bodiesOf(sandbox, '/Item/ItemHandler/LikeItem'))
     .toEqual([1, 2].map((LikeType) => ({ ItemID: video.ID, LikeType })));
@@ -222,11 +225,7 @@ test('likes and follows need a login, show after the answer and are kept', async
   await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: video.UserID, categoriesId: 4 } });
 });
 
-test('the video goes on above its comments, can be sought, and the recommender hears of it once', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a video plays on above its comments, can be sought, and is reported once', async ({ app, page, sandbox }) => {
   const { ID } = microVideos(sandbox)[1]!;
   await app.signIn();
   await slowVideos(page);
@@ -276,7 +275,7 @@ test('the video goes on above its comments, can be sought, and the recommender h
 
 test('full screen shows landscape videos only, and the feed goes on from there', async ({ app, page, sandbox }) => {
   const all = microVideos(sandbox);
-  all.forEach((video, index) => (video.VideoView = [0, 2].includes(index) ? 1 : 2));
+  all.forEach((video, index) => (video.VideoView = [0, 2].includes(index) ? LANDSCAPE : PORTRAIT));
   all[0]!.UserID = sandbox.world.users[0]!.info.ID;
   await app.signIn();
   await openFeed(page, '微視頻');
@@ -304,8 +303,8 @@ test('full screen shows landscape videos only, and the feed goes on from there',
   await swipeTo(page, sandbox, 2, 5);
 });
 
-test('full screen ends with the login, whose followed videos go with it', async ({ app, page, sandbox }) => {
-  microVideos(sandbox).forEach((video) => (video.VideoView = 1));
+test('full screen ends when its login does, as the followed videos are gone', async ({ app, page, sandbox }) => {
+  microVideos(sandbox).forEach((video) => (video.VideoView = LANDSCAPE));
   await app.signIn();
   await openFeed(page, '關注');
   await pressOnPage(page, '全屏觀看');
@@ -315,13 +314,10 @@ test('full screen ends with the login, whose followed videos go with it', async 
   await expect(page.locator('html')).not.toHaveClass(/landscape/);
 });
 
-test('the tasks: two follows on any pages, comments that open by themselves, the lives, the publishing', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('tasks count follows, or open the comments, a live or the publishing sheet', async ({ app, page, sandbox }) => {
   const openWith = (params: object) =>
     page.evaluate((flags) => globalThis.workbench.navigate('HomeShortVideo', flags), params);
+  // Neighbouring videos have different authors.
   microVideos(sandbox).forEach((video, index) => (video.UserID = sandbox.world.users.at(-1 - (index % 2))!.info.ID));
   await app.signIn();
   await openWith({ isTaskFollow2Users: true });
@@ -360,11 +356,7 @@ test('an author’s pager opens at the tapped video and loads the caller’s pag
 test.describe('over the news', () => {
   test.use({ hasNews: true });
 
-  test('the overlay plays the tapped video, then others; it leaves by the back key and for another screen', async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test('the overlay plays the tapped video, then others, and closes for a screen', async ({ app, page, sandbox }) => {
     const [first, second, third] = microVideos(sandbox);
     const overlay = page.getByRole('dialog', { name: '微視頻' });
     const open = () => page.getByRole('button', { name: second!.Title }).last().click();

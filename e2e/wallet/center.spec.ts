@@ -31,9 +31,8 @@ test('a withdrawal is sent once for many presses, and shows among the records', 
   await press(page, '返回');
   await press(page, '提現記錄');
   await expect(page.getByText('200 HK$')).toBeVisible();
-  await expect(page.getByText(/^(待審核|已通過|已拒絕|已打款|拒絕理由：.*)$/)).toHaveText(
-    '待審核 已拒絕 拒絕理由：持卡人姓名與實名資料不符 已打款'.split(' '),
-  );
+  const states = ['待審核', '已拒絕', '拒絕理由：持卡人姓名與實名資料不符', '已打款'];
+  await expect(page.getByText(/^(待審核|已通過|已拒絕|已打款|拒絕理由：.*)$/)).toHaveText(states);
 });
 
 test('a withdrawal has to be complete and covered; a refused one can be repeated', async ({ app, page, sandbox }) => {

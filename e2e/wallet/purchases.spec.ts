@@ -147,7 +147,7 @@ test('coins that PayPal refused can be paid there again, and are among the recha
   await expect(page.getByText(/^\d+ 金幣$/)).toHaveText(['60 金幣', '680 金幣']);
 });
 
-test('too small a balance is told before the order; a lost answer is no success', async ({ app, page, sandbox }) => {
+test('too small a balance is refused at once; a lost answer is no success', async ({ app, page, sandbox }) => {
   sandbox.world.users[0]!.wallet.totals.TotalAmount = 5000;
   await app.signIn();
   await expect.poll(async () => (await wallet(page)).TotalAmount).toBe(5000);
@@ -189,7 +189,7 @@ for (const { route, choice, button } of [
     expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
   });
 
-test('what one user has begun to buy is not paid by the next', async ({ app, page, sandbox }) => {
+test('the next user does not pay for what the last one has begun to buy', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('purchaseHoney');
   await choose(page, '30元');
@@ -217,7 +217,7 @@ test('nobody is refused for a balance that did not load', async ({ app, page, sa
   expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
 });
 
-test('who came for a task returns to it once the coins are paid', async ({ app, page }) => {
+test('users who came from a task return to it once the coins are paid', async ({ app, page }) => {
   await page.clock.install();
   await app.signIn();
   await app.open('about');

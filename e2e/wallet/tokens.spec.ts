@@ -195,7 +195,7 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await expect(page.getByRole('button', { name: '積分兌換 +409.84' })).toBeVisible();
 });
 
-test('an exchange whose success was never shown is told by the next press', async ({ app, page, sandbox }) => {
+test('an exchange whose success was never shown is reported by the next press', async ({ app, page, sandbox }) => {
   const [user, other] = sandbox.world.users;
   user!.wallet.totals.TotalIntegration = 90_000;
   const balances = () => sandbox.requests('/UserHandler/AmountStat').length;

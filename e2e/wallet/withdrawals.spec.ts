@@ -42,7 +42,8 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await expect(page.getByText('待處理')).toHaveCount(2);
   await app.open('cashWithdrawalList');
   const rows = page.getByText(/^([\d.]+|待處理|提現成功|提現失敗)$/).and(page.locator(':not([aria-hidden=true] *)'));
-  await expect(rows).toHaveText('100.5 待處理 120 待處理 200 提現成功 200 提現失敗 88.5 提現成功'.split(' '));
+  const texts = ['100.5', '待處理', '120', '待處理', '200', '提現成功', '200', '提現失敗', '88.5', '提現成功'];
+  await expect(rows).toHaveText(texts);
 });
 
 test('a withdrawal of income without an answer is not sent again once recorded', async ({ app, page, sandbox }) => {
@@ -173,7 +174,7 @@ test('a card that was unbound leaves the list, also when the answer was lost', a
   await expect(face).toBeHidden();
 });
 
-test('nothing of a card outlives its screen', async ({ app, page, sandbox }) => {
+test('a card is neither stored nor shown after the login has ended', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('bankCardList');
   await expect(page.getByText('8820')).toBeVisible();
