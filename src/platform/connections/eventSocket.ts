@@ -50,10 +50,14 @@ export function openEventSocket(
     socket.close();
     timer = setTimeout(() => socket.open(), OPENS_AGAIN_AFTER);
   }
-  socket.on('disconnect', (reason: string) => reason === 'io server disconnect' && openLater());
-  socket.on('error', (reason: unknown) => reason instanceof Error || openLater());
-  const clean = (payload: unknown) => payload && JSON.parse(withoutMarks(JSON.stringify(payload)));
-  events.forEach((event) => socket.on(event, (payload: unknown) => onEvent(event, clean(payload))));
+  socket.on('disconnect', (reason: string) => {
+    if (reason === 'io server disconnect') openLater();
+  });
+  socket.on('error', (reason: unknown) => {
+    if (!(reason instanceof Error)) openLater();
+  });
+  const cleanTexts = (payload: unknown) => payload && JSON.parse(withoutMarks(JSON.stringify(payload)));
+  events.forEach((event) => socket.on(event, (payload: unknown) => onEvent(event, cleanTexts(payload))));
   return {
     emit: (event, ...args) => void socket.emit(event, ...args),
     close() {

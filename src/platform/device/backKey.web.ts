@@ -39,24 +39,22 @@ export const hasPageBefore = () => tab.history.state > 2;
 
 let isReturning = false;
 tab.onpopstate = ({ state }) => {
-  const hasLeftSpare = !isSpare(state);
-  if (hasLeftSpare && !isSpare(tab.history.state)) {
-    // The next press needs the spare entry too, so the key is handled after returning to it.
-    isReturning = true;
-    tab.history.forward();
-    return;
-  }
-  if (hasLeftSpare) {
+  const hasReturned = isReturning;
+  isReturning = false;
+  if (isSpare(state)) {
+    // Without a page before the app, `go` does nothing.
+    if (hasReturned && !press()) tab.history.go(-2);
+  } else if (isSpare(tab.history.state)) {
     // After a page in a frame has gone back, WebKit still reports the state of the spare entry that was left. Going
     // forward would reload the app there, so the entry is added again. Not when the app is left, though: WebKit skips
     // entries that were added without a click, so whoever came back could only leave.
     if (!press() && hasPageBefore()) tab.history.back();
     else addSpare();
-  } else if (isReturning && !press()) {
-    // Without a page before the app, `go` does nothing.
-    tab.history.go(-2);
+  } else {
+    // The next press needs the spare entry too, so the key is handled after returning to it.
+    isReturning = true;
+    tab.history.forward();
   }
-  isReturning = false;
 };
 
 export function onBackKey(listener: BackKeyListener) {

@@ -39,8 +39,11 @@ interface NativeView {
   sendMessage(message: string): Promise<void>;
 }
 
-/** What `modules/live-push` takes: some settings have to arrive together, the others keep their names. */
-interface NativeProps extends ViewProps, Omit<PushProperties, 'setFilter' | 'turnOnFlashLight'> {
+type CameraSetting = 'setFilter' | 'preview' | 'pause' | 'setMute' | 'setZoom' | 'turnOnFlashLight';
+type MusicSetting = 'sourceBGM' | 'playBGM' | 'pauseBGM' | 'setBgmPitch';
+
+/** What `modules/live-push` takes: these settings in a form of its own, the others by their names. */
+interface NativeProps extends ViewProps, Omit<PushProperties, CameraSetting | MusicSetting> {
   ref: Ref<NativeView>;
   camera: { isFront: boolean; zoom: number; hasTorch: boolean } | null;
   music: { address: string; isPaused: boolean; pitch: number } | null;
@@ -70,8 +73,19 @@ export function PushView(props: PushViewProps) {
 
 function Broadcast({ source, properties: given, ref, ...on }: PushViewProps) {
   const [properties, setNativeProps] = useOverrides(given);
-  const { setFilter, preview, pause, setMute, setZoom, turnOnFlashLight, ...others } = properties;
-  const { sourceBGM, playBGM, pauseBGM, setBgmPitch, ...settings } = others;
+  const {
+    setFilter,
+    preview,
+    pause,
+    setMute,
+    setZoom,
+    turnOnFlashLight,
+    sourceBGM,
+    playBGM,
+    pauseBGM,
+    setBgmPitch,
+    ...settings
+  } = properties;
   const colourFilter = useLoaded(setFilter);
   const view = useRef<NativeView>(null);
   const [isDestroyed, setDestroyed] = useState(false);
@@ -90,7 +104,7 @@ function Broadcast({ source, properties: given, ref, ...on }: PushViewProps) {
   function startAgain() {
     on.onTXViewPushDisconnect?.();
     clearTimeout(restart.current);
-    restart.current = setTimeout(() => setAttempt((now) => now && now + 1), PAUSE);
+    restart.current = setTimeout(() => setAttempt((last) => (last > 0 ? last + 1 : 0)), PAUSE);
   }
 
   function tell(name: PushEvent, code: number) {
@@ -102,12 +116,14 @@ function Broadcast({ source, properties: given, ref, ...on }: PushViewProps) {
 
   const start = useEffectEvent(() => view.current?.start(source));
   const stop = useEffectEvent(() => view.current?.stop().catch(reportError));
-  const refuse = useEffectEvent((code: number) => tell('onTXViewPushDisconnect', code));
+  const handleRefusal = useEffectEvent((code: number) => tell('onTXViewPushDisconnect', code));
   useEffect(() => {
     if (!attempt) return;
     let isWanted = true;
     start()
-      ?.then((code) => isWanted && code && refuse(code))
+      ?.then((code) => {
+        if (isWanted && code) handleRefusal(code);
+      })
       .catch(reportError);
     return () => {
       isWanted = false;

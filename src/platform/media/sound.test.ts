@@ -61,7 +61,8 @@ test.each(['ios', 'android'] as const)('%s: other apps pause their music for a r
   await start();
   expect(phone).toMatchObject({ isRecording: true, hasMusic: false });
   await stop();
-  expect(phone).toMatchObject({ hasMusic: true, isActive: true, mode: { interruptionMode: undefined } });
+  expect(phone).toMatchObject({ hasMusic: true, isActive: true });
+  expect(phone.mode.interruptionMode).toBeUndefined();
   os.restore();
 });
 

@@ -39,15 +39,19 @@ function pauseOtherApps() {
   player.release();
 }
 
-/** Switches the audio session between playback and recording; other apps' music pauses during a recording. */
-async function setMicrophoneOn(isOn: boolean) {
-  AudioPlayer.setMicrophoneOn(isOn);
+/** Switches the phone's audio from playback to recording, which pauses other apps' music. */
+async function beginSession() {
+  AudioPlayer.setMicrophoneOn(true);
+  await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true, interruptionMode: 'doNotMix' });
+  if (Platform.OS === 'android') pauseOtherApps();
+}
+
+async function endSession() {
+  AudioPlayer.setMicrophoneOn(false);
   // Other apps resume their music when this app's audio has ended.
-  if (!isOn) await setIsAudioActiveAsync(false).catch(reportError);
-  const interruptionMode = isOn ? 'doNotMix' : undefined;
-  await setAudioModeAsync({ allowsRecording: isOn, playsInSilentMode: true, interruptionMode });
-  if (!isOn) await setIsAudioActiveAsync(true);
-  else if (Platform.OS === 'android') pauseOtherApps();
+  await setIsAudioActiveAsync(false).catch(reportError);
+  await setAudioModeAsync({ allowsRecording: false, playsInSilentMode: true });
+  await setIsAudioActiveAsync(true);
 }
 
 /** Records with the microphone, each time into a new file. */
@@ -68,13 +72,13 @@ export function useRecorder() {
       throw error;
     } finally {
       unfinished.current = '';
-      await setMicrophoneOn(false);
+      await endSession();
     }
   }
 
   async function start() {
     try {
-      await setMicrophoneOn(true);
+      await beginSession();
       // Options are passed each time, since without them iPhones would overwrite the last recording.
       await recorder.prepareToRecordAsync(options);
       // In browsers this is still the last recording's address.

@@ -35,6 +35,9 @@ export interface Upload extends Pick<StorageRequest, 'bucket' | 'provideCredenti
   initMultipleUploadCallback?: (uploadId: string) => void;
 }
 
+/** What all requests for one object have in common. */
+type ObjectRequest = Omit<StorageRequest, 'method'>;
+
 /** Larger files are uploaded in parts. Sizes are in bytes. */
 const MULTIPART_ABOVE = 2 * 1024 ** 2;
 const PART_SIZE = 1024 ** 2;
@@ -64,39 +67,41 @@ async function send({ cosPath: key, srcPath, progressCallback, ...options }: Upl
   const { bucket, provideCredentials } = options;
   const request = { bucket, key, signal, provideCredentials };
   const { size, read } = await openFile(srcPath);
-  const put = async (start: number, end: number, query?: Record<string, string>, stored?: string) => {
+  /** Uploads a section of the file, unless the storage has it already. Resolves with its ETag. */
+  const put = async (start: number, end: number, query?: Record<string, string>, storedDigest?: string) => {
     const body = await read(start, end);
     const digest = await md5(body);
     const onSent = (bytes: number) => progressCallback?.(start + Math.min(bytes, end - start), size);
     const upload = { ...request, method: 'PUT', query, body, digest, onSent } as const;
     // A part's ETag is its hash in quotes.
-    const etag = digest === stored ? `"${digest}"` : (await sendToStorage(upload)).headers.etag;
+    const etag = digest === storedDigest ? `"${digest}"` : (await sendToStorage(upload)).headers.etag;
     progressCallback?.(end, size);
     return etag;
   };
 
   if (size <= MULTIPART_ABOVE) return void (await put(0, size));
 
-  const stored = await findParts(request, options.uploadId);
+  const isStored = async () => (await measureObject(request)) === size;
+  const storedParts = await findParts(request, options.uploadId);
   // The interrupted upload may have been complete, with only its last answer lost.
-  if (options.uploadId && !stored && (await measureObject(request)) === size) return;
-  const uploadId = stored ? options.uploadId! : await beginParts(request);
+  if (options.uploadId && !storedParts && (await isStored())) return;
+  const uploadId = storedParts ? options.uploadId! : await beginParts(request);
   options.initMultipleUploadCallback?.(uploadId);
   let parts = '';
   for (let start = 0; start < size; start += PART_SIZE) {
     const number = start / PART_SIZE + 1;
     const query = { partNumber: String(number), uploadId };
-    const etag = await put(start, Math.min(start + PART_SIZE, size), query, stored?.get(number));
+    const etag = await put(start, Math.min(start + PART_SIZE, size), query, storedParts?.get(number));
     parts += `<Part><PartNumber>${number}</PartNumber><ETag>${etag}</ETag></Part>`;
   }
   try {
     await joinParts(request, uploadId, parts);
   } catch (error) {
-    if (!isUnknownUpload(error) || (await measureObject(request)) !== size) throw error;
+    if (!isUnknownUpload(error) || !(await isStored())) throw error;
   }
 }
 
-async function joinParts(request: Omit<StorageRequest, 'method'>, uploadId: string, parts: string) {
+async function joinParts(request: ObjectRequest, uploadId: string, parts: string) {
   const body = `<CompleteMultipartUpload>${parts}</CompleteMultipartUpload>`;
   const { data } = await sendToStorage({ ...request, method: 'POST', query: { uploadId }, body });
   // Joining large files takes long, so the storage answers with status 200 before it knows the outcome.
@@ -110,7 +115,7 @@ async function joinParts(request: Omit<StorageRequest, 'method'>, uploadId: stri
 const isUnknownUpload = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
 
 /** Size of a stored object in bytes. */
-async function measureObject(request: Omit<StorageRequest, 'method'>) {
+async function measureObject(request: ObjectRequest) {
   const answer = await sendToStorage({ ...request, method: 'HEAD' }).catch(reportError);
   return Number(answer?.headers['content-length']);
 }
@@ -118,14 +123,14 @@ async function measureObject(request: Omit<StorageRequest, 'method'>) {
 const readTag = (xml: string, tag: string) => new RegExp(`<${tag}>([^<]*)</${tag}>`).exec(xml)?.[1];
 
 /** The MD5 hashes of the parts that an interrupted upload has stored; undefined if the storage has forgotten it. */
-async function findParts(request: Omit<StorageRequest, 'method'>, uploadId?: string) {
+async function findParts(request: ObjectRequest, uploadId?: string) {
   if (!uploadId) return undefined;
   const answer = await sendToStorage({ ...request, method: 'GET', query: { uploadId } }).catch(reportError);
   const parts = answer?.data.matchAll(/<PartNumber>(\d+)<\/PartNumber>.*?<ETag>(?:"|&quot;)?(\w+)/gs);
   return parts && new Map(Array.from(parts, ([, number, digest]) => [Number(number), digest]));
 }
 
-async function beginParts(request: Omit<StorageRequest, 'method'>) {
+async function beginParts(request: ObjectRequest) {
   const { data } = await sendToStorage({ ...request, method: 'POST', query: { uploads: '' } });
   return readTag(data, 'UploadId') ?? '';
 }

@@ -57,48 +57,48 @@ export function TabView<Tab extends Route>({
   /** The pages that the current swipe has brought into view. */
   const [entered, setEntered] = useState<readonly number[]>([]);
   /** The page in view, or the one that slides into view. */
-  const goal = useRef(index);
+  const targetPage = useRef(index);
   /** The page selected last. On a busy phone the next swipe may begin before the `index` prop follows. */
-  const selected = useRef(index);
+  const selectedPage = useRef(index);
   /** The position at the beginning of a drag. */
-  const start = useRef<number>(undefined);
+  const dragStart = useRef<number>(undefined);
 
   const within = (place: number) => Math.min(Math.max(place, 0), routes.length - 1);
   const enter = (page: number) => setEntered((pages) => (pages.includes(page) ? pages : [...pages, page]));
   const select = useEffectEvent((page: number) => {
-    selected.current = page;
+    selectedPage.current = page;
     setEntered([]);
     if (page !== index) onIndexChange(page);
   });
   const slideTo = useEffectEvent((page: number) => {
-    goal.current = page;
+    targetPage.current = page;
     Animated.timing(position, { ...SLIDE, toValue: page }).start(({ finished }) => finished && select(page));
   });
   const onDrag = useEffectEvent((distance: number) => {
-    if (start.current === undefined) {
-      position.stopAnimation((place) => (start.current = place));
+    if (dragStart.current === undefined) {
+      position.stopAnimation((place) => (dragStart.current = place));
       onSwipeStart?.();
     }
-    const place = within((start.current ?? index) + distance / width);
+    const place = within((dragStart.current ?? index) + distance / width);
     enter(Math.floor(place));
     enter(Math.ceil(place));
     position.setValue(place);
   });
   const onRelease = useEffectEvent((distance: number, speed: number) => {
-    start.current = undefined;
-    const page = within(goal.current + stepOfDrag(distance, speed, width));
+    dragStart.current = undefined;
+    const page = within(targetPage.current + stepOfDrag(distance, speed, width));
     enter(page);
     slideTo(page);
   });
 
   useLayoutEffect(() => {
-    if (selected.current !== index) slideTo(index);
-    selected.current = index;
+    if (selectedPage.current !== index) slideTo(index);
+    selectedPage.current = index;
   }, [index]);
   useEffect(() => Keyboard.dismiss(), [index]);
   useEffect(() => {
     const frame = sheet.current as unknown as HTMLElement;
-    if (swipeEnabled) return watchSwipes(frame, true, { onDrag, onRelease }, true);
+    if (swipeEnabled) return watchSwipes(frame, true, { hasLists: true, onDrag, onRelease });
   }, [swipeEnabled]);
 
   /** A view behind another screen has no size; its pages keep theirs. */

@@ -83,7 +83,7 @@ export function WebView({
   ...rest
 }: WebViewProps) {
   const view = useRef<PlatformWebView>(null);
-  /** The last address that was upgraded to https, and how often. Some sites redirect back to http for ever. */
+  /** The last address that was upgraded to https, and how often. */
   const upgraded = useRef({ url: '', time: 0, count: 0 });
   /** The page's address at the last `onLoadStart`. */
   const latest = useRef('');
@@ -103,8 +103,18 @@ export function WebView({
     }
   }
 
-  /** Decides whether the web view loads an address. Frames, such as adverts, may not open other apps. */
-  function staysInside({ url, isTopFrame }: { url: string; isTopFrame: boolean }) {
+  /** Loads a page by https instead. Returns false when its site has kept redirecting back to http. */
+  function upgrade(url: string) {
+    const last = upgraded.current;
+    const isAgain = last.url === url && Date.now() - last.time < UPGRADE_TIME;
+    upgraded.current = { url, time: Date.now(), count: isAgain ? last.count + 1 : 1 };
+    if (upgraded.current.count > MOST_UPGRADES) return false;
+    load(url);
+    return true;
+  }
+
+  /** Decides whether the web view itself loads an address. Frames, such as adverts, may not open other apps. */
+  function decideLoad({ url, isTopFrame }: { url: string; isTopFrame: boolean }) {
     if (FRAME_SCHEME.test(url)) return true;
     if (!isTopFrame) return isWebAddress(url);
     if (!isWebAddress(url)) {
@@ -112,13 +122,7 @@ export function WebView({
       return false;
     }
     if (!mayOpen(url)) return false;
-    if (toHttps(url) === url) return true;
-    const last = upgraded.current;
-    const isAgain = last.url === url && Date.now() - last.time < UPGRADE_TIME;
-    upgraded.current = { url, time: Date.now(), count: isAgain ? last.count + 1 : 1 };
-    if (upgraded.current.count > MOST_UPGRADES) return true;
-    load(url);
-    return false;
+    return toHttps(url) === url || !upgrade(url);
   }
 
   /**
@@ -154,7 +158,7 @@ export function WebView({
       setSupportMultipleWindows={false}
       // The library's own rule would block frames, and all apps that are not declared in the app's manifest.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={staysInside}
+      onShouldStartLoadWithRequest={decideLoad}
       // Denies pages the camera and the microphone on iPhones; on Android a patch does so.
       mediaCapturePermissionGrantType="deny"
       // iPhones download nothing in a web view, but Safari does. Android has a download service.

@@ -21,7 +21,8 @@ export function WebView({
   ref,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const canOpen = isWebAddress(fullAddress(uri));
+  const address = fullAddress(uri);
+  const canOpen = isWebAddress(address);
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>(canOpen ? 'loading' : 'failed');
 
   useImperativeHandle(ref, () => ({
@@ -30,10 +31,10 @@ export function WebView({
       const page = pageIn(frame.current);
       if (page) return page.location.reload();
       setStatus('loading');
-      frame.current.src = uri;
+      frame.current.src = address;
     },
     goBack: () => pageIn(frame.current)?.history.back(),
-    postMessage: (text, origins = [originOf(uri)]) =>
+    postMessage: (text, origins = [originOf(address)]) =>
       // With the same origin twice, as in the sandbox, the page would get the message twice.
       new Set(origins).forEach((origin) => frame.current?.contentWindow?.postMessage(text, origin)),
   }));
@@ -59,7 +60,7 @@ export function WebView({
       page.addEventListener('pagehide', () => begin());
     }
     // If a page of the app's own origin cannot be read, the iframe shows the browser's error page.
-    setStatus(page || originOf(uri) !== window.location.origin ? 'shown' : 'failed');
+    setStatus(page || originOf(address) !== window.location.origin ? 'shown' : 'failed');
     onLoadEnd?.();
   });
   // A layout effect, so that the listener is registered before the page can load.
@@ -80,7 +81,7 @@ export function WebView({
         <iframe
           ref={frame}
           title="網頁"
-          src={uri}
+          src={address}
           // Without `allow-top-navigation`, a page cannot replace the app.
           sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-downloads"
           style={{ flex: 1, border: 0 }}

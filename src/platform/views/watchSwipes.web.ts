@@ -2,7 +2,9 @@ import { createWheelSteps, type Step } from './swipes';
 import { isTurned, keepsSidewaysDrags, rowAround } from './touch.web';
 
 /** Distances and speeds are positive towards the next page. */
-interface SwipeListeners {
+interface SwipeOptions {
+  /** Whether lists in the frame have to scroll without waiting for the script. */
+  hasLists?: boolean;
   onDrag: (distance: number) => void;
   onRelease: (distance: number, speed: number) => void;
   onStep?: (step: Step) => void;
@@ -21,14 +23,13 @@ const OWN_GESTURES = '[role=slider], [role=dialog], input, textarea';
 const takenPresses = { horizontal: new WeakSet<Event>(), vertical: new WeakSet<Event>() };
 
 /**
- * Reports drags by finger or mouse along one axis, and for vertical pagers the wheel. With `hasLists`, the lists in the
- * frame scroll without waiting for the script. Returns a function that unsubscribes.
+ * Reports drags by finger or mouse along one axis, and for vertical pagers the wheel. Returns a function that
+ * unsubscribes.
  */
 export function watchSwipes(
   frame: HTMLElement,
   horizontal: boolean,
-  { onDrag, onRelease, onStep }: SwipeListeners,
-  hasLists = false,
+  { hasLists, onDrag, onRelease, onStep }: SwipeOptions,
 ) {
   let press: PointerEvent | undefined;
   /** The latest positions of the drag; empty while the press is still a tap. */
@@ -57,7 +58,8 @@ export function watchSwipes(
     const [along, across] = horizontal ? [left, up] : [up, left];
     if (!trail.length) {
       if (Math.hypot(x, y) < SLOP) return;
-      if (Math.abs(along) <= Math.abs(across) * (hasLists ? SIDEWAYS_OVER_LISTS : 1)) return void (press = undefined);
+      const isAlong = Math.abs(along) > Math.abs(across) * (hasLists ? SIDEWAYS_OVER_LISTS : 1);
+      if (!isAlong) return void (press = undefined);
       cancelPresses(frame);
       // A busy browser may report a whole flick as one move.
       trail.push({ distance: 0, time: press.timeStamp });
@@ -84,8 +86,11 @@ export function watchSwipes(
   const { signal } = cleanUp;
   frame.addEventListener('pointerdown', begin, { signal });
   const isPressed = ({ pointerId }: PointerEvent) => pointerId === press?.pointerId;
+  /** With lists, a cancelled touch goes on with touch events. */
+  const isOver = (event: PointerEvent) => isPressed(event) && !(hasLists && event.pointerType === 'touch');
   window.addEventListener('pointermove', (event) => isPressed(event) && move(event, event.timeStamp), { signal });
   window.addEventListener('pointerup', (event) => isPressed(event) && end(event), { signal });
+  window.addEventListener('pointercancel', (event) => isOver(event) && end(event), { signal });
 
   /**
    * Lists would wait for a listener that may prevent their scrolling. Without one, the browser takes every drag for
@@ -97,8 +102,6 @@ export function watchSwipes(
     target?.addEventListener('touchmove', moveTouch as EventListener, options);
     for (const name of ['touchend', 'touchcancel']) target?.addEventListener(name, end, options);
   }
-  const goesOn = ({ pointerType }: PointerEvent) => hasLists && pointerType === 'touch';
-  window.addEventListener('pointercancel', (event) => isPressed(event) && !goesOn(event) && end(event), { signal });
   const moveTouch = ({ touches, timeStamp }: TouchEvent) => touches.length === 1 && move(touches[0]!, timeStamp);
 
   /** Keeps other views from following the drag, and the browser from taking it for scrolling. */
