@@ -46,11 +46,11 @@ export function reportError(error: unknown): undefined {
   const details = typeof error === 'string' ? { message: error } : Object(error);
   const text = describe(details);
   // Dialogs and uploads that the user cancels reject without a reason.
-  if (!text || [details.name, details.code, details.message].some((trait) => EXPECTED.has(trait))) return;
-  log(text, error);
+  const isExpected = !text || [details.name, details.code, details.message].some((trait) => EXPECTED.has(trait));
+  if (!isExpected) log(text, error);
 }
 
-/** Services that have answered since the start, or stand in the log. */
+/** Services that have answered since the start, or are named in the log. */
 const known = new Set<string>();
 
 /**

@@ -9,6 +9,8 @@ type DesignStyle = { [Key in keyof AnyStyle]: AnyStyle[Key] | Token };
 
 const isToken = (value: unknown): value is Token => typeof value === 'string' && Object.hasOwn(themeMap, value);
 
+const UNSCALED = ['flex', 'opacity'];
+
 function scaleValue(value: unknown): unknown {
   const plain = isToken(value) ? themeMap[value] : value;
   if (typeof plain === 'number') return scalePx(plain);
@@ -17,7 +19,7 @@ function scaleValue(value: unknown): unknown {
 
 const scaleObject = (style: object) =>
   Object.fromEntries(
-    Object.entries(style).map(([key, value]) => [key, key === 'flex' || key === 'opacity' ? value : scaleValue(value)]),
+    Object.entries(style).map(([key, value]) => [key, UNSCALED.includes(key) ? value : scaleValue(value)]),
   );
 
 /**

@@ -11,8 +11,8 @@ import { TencentUpload } from './TencentUpload';
 export type Sdk = ReturnType<typeof TencentCloudChat.create>;
 
 let sdk: Sdk | undefined;
-/** The user whose chats the app shows, set as soon as the sign-in begins. `login` is aborted when it ends. */
-let user: { id: string; login: AbortController } | undefined;
+/** The user whose chats the app shows, set as soon as the sign-in begins. `ending` is aborted at its end. */
+let user: { id: string; ending: AbortController } | undefined;
 let lastUserID = '';
 
 /** Tells the SDK about changes of the network, but not its first state, which the SDK would take for a change. */
@@ -68,7 +68,7 @@ const LONGEST_CALL = 15_000;
 export async function answer<Data>(call: (chats: Sdk) => Promise<Data> | Data): Promise<ChatResult<Data>> {
   const chats = sdk;
   if (!chats || !user || !holdsUser(chats)) return NOT_SIGNED_IN;
-  const { signal } = user.login;
+  const { signal } = user.ending;
   const result = toResult(() => call(chats));
   pending.add(result);
   return new Promise((resolve) => {
@@ -94,7 +94,7 @@ const enqueue = taskQueue();
 
 /** Ends the login, its calls and its uploads, whose messages the SDK would send in the next user's name. */
 export function signOut() {
-  user?.login.abort();
+  user?.ending.abort();
   user = undefined;
   void enqueue(async () => sdk?.getLoginUser() && sdk.logout());
 }
@@ -109,14 +109,14 @@ async function enter(chats: Sdk, login: { userID: string; userSig: string }) {
 /** Signs the user in. While offline, this waits until the connection is back. */
 export async function signIn(userID: string, userSig: string): Promise<ChatResult> {
   signOut();
-  const current = { id: userID, login: new AbortController() };
+  const current = { id: userID, ending: new AbortController() };
   user = current;
   const result = await enqueue(async () => {
     const chats = sdk;
     if (userID !== lastUserID) await inTime(Promise.all(pending), LONGEST_CALL);
     if (!chats || user !== current) return NOT_SIGNED_IN;
     lastUserID = userID;
-    TencentUpload.signal = current.login.signal;
+    TencentUpload.signal = current.ending.signal;
     return toResult(() => enter(chats, { userID, userSig }));
   });
   if (result?.code !== 0 && user === current) signOut();

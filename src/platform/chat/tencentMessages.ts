@@ -43,7 +43,7 @@ async function contentOf({ elemType, textElem, customElem, imageElem, soundElem,
 async function send(chats: Sdk, message: ImMessage) {
   const { msgID, seq, userID, groupID } = message;
   const [clientTime, random] = msgID.split('-').map(Number);
-  // The SDK's types lack these options.
+  // In a record of their own, as the SDK's types lack these options.
   const numbers = { clientTime, random, clientSequence: seq };
   const sender = getUserID();
   const [create, payload] = await contentOf(message);
@@ -53,6 +53,7 @@ async function send(chats: Sdk, message: ImMessage) {
     conversationType: (groupID ? 'GROUP' : 'C2C') as never,
     ...numbers,
     payload: payload as never,
+    // A message has the progress 100 only when it has been sent.
     onProgress: (share: number) => emit('onSendMessageProgress', message, Math.floor(share * 99)),
   });
   return toMessage((await chats.sendMessage(created)).data.message)!;
@@ -90,7 +91,7 @@ export const messages = {
   getC2CHistoryMessageList: (userID, ...page) => getHistory(`C2C${userID}`, ...page),
   getGroupHistoryMessageList: (groupID, ...page) => getHistory(`GROUP${groupID}`, ...page),
   async downloadMessage(message, imageType, isSnapshot) {
-    const { code, data } = await answer(() => fetchMedia(message, imageType, isSnapshot));
-    return code || data ? { code } : INVALID_PARAMETERS;
+    const { code, data: hasAddress } = await answer(() => fetchMedia(message, imageType, isSnapshot));
+    return code === 0 && !hasAddress ? INVALID_PARAMETERS : { code };
   },
 } satisfies Partial<ChatKit>;

@@ -70,16 +70,18 @@ test('a tip of a group names who did what to whom', () => {
 });
 
 test.each([
-  ['C2Cu-2', 'u-1', true],
-  ['C2Cu-2', 'u-2', false],
-  ['GROUPg-1', 'u-1', true],
-  ['GROUPg-1', 'u-3', false],
-])('the last message of %s by %s is the user’s own: %s', (conversationID, fromAccount, isSelf) => {
-  const lastMessage = { type: 'TIMTextElem', payload: { text: '在嗎' }, fromAccount, lastTime: 5, lastSequence: 8 };
-  const conversation = { conversationID, type: conversationID.replace(/.-.*/, ''), lastMessage, unreadCount: 1 };
-  expect(toConversation(conversation as unknown as Conversation, 'u-1')).toMatchObject({
-    conversationID: conversationID.replace('C2C', 'c2c_').replace('GROUP', 'group_'),
-    ...(conversationID === 'C2Cu-2' ? { userID: 'u-2' } : { groupID: 'g-1' }),
-    lastMessage: { isSelf, sender: fromAccount, textElem: { text: '在嗎' } },
-  });
+  ['C2C', 'C2Cu-2', { conversationID: 'c2c_u-2', userID: 'u-2' }],
+  ['GROUP', 'GROUPg-1', { conversationID: 'group_g-1', groupID: 'g-1' }],
+])('the last message of a %s chat tells whether the user has sent it', (type, conversationID, ids) => {
+  const message = { type: 'TIMTextElem', payload: { text: '在嗎' }, lastTime: 5, lastSequence: 8 };
+  for (const [fromAccount, isSelf] of [
+    ['u-1', true],
+    ['u-3', false],
+  ] as const) {
+    const conversation = { conversationID, type, lastMessage: { ...message, fromAccount }, unreadCount: 1 };
+    expect(toConversation(conversation as unknown as Conversation, 'u-1')).toMatchObject({
+      ...ids,
+      lastMessage: { isSelf, sender: fromAccount, textElem: { text: '在嗎' } },
+    });
+  }
 });

@@ -77,8 +77,10 @@ interface Tip {
 }
 
 /** The members to whom a group notice refers. If only the acting member is concerned, the SDK names that one alone. */
-const membersOf = ({ operationType, userIDList = [], memberList = userIDList.map((userID) => ({ userID })) }: Tip) =>
-  operationType === JOINED || operationType === KICKED ? memberList.map(toMember) : [];
+function membersOf({ operationType, userIDList = [], memberList }: Tip) {
+  if (operationType !== JOINED && operationType !== KICKED) return [];
+  return memberList?.map(toMember) ?? userIDList.map((userID) => toMember({ userID }));
+}
 
 /** Converts a message's payload to the app's fields; only the fields for its type are set. */
 function elementOf({ type, payload }: Pick<Message, 'type' | 'payload'>): Partial<ImMessage> {

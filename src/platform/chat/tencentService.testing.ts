@@ -23,6 +23,12 @@ interface Body {
   rpt_upload_object: { str_file_name: string; uint32_file_type: number }[];
 }
 
+/** Kinds of events. */
+const GROUP_MESSAGE = 3;
+const GROUP_NOTICE = 4;
+const MESSAGE = 9;
+const NOTICE = 10;
+
 interface Held {
   From_Account: string;
   MsgSeq: number;
@@ -31,8 +37,7 @@ interface Held {
   MsgClientTime: number;
   TinyId: string;
   MsgBody: unknown;
-  /** 4 for a group notice. */
-  Event?: number;
+  Event?: typeof GROUP_NOTICE;
   /** The message's flags; 8 means withdrawn. */
   MsgFlagBits?: number;
   /** 1 for the placeholder of an expired message. */
@@ -76,6 +81,12 @@ function add(key: string, From_Account: string, message: Partial<Held>) {
     ...message,
   });
   return held.at(-1)!;
+}
+
+/** 0 failed, 1 added, 2 was a member already. Accounts that begin with "nobody" do not exist. */
+function resultOfAdding(groupID: string, userID: string) {
+  if (members.get(groupID)!.includes(userID)) return 2;
+  return userID.startsWith('nobody') ? 0 : 1;
 }
 
 const answers: Record<string, (body: Body, userID: string) => object> = {
@@ -141,11 +152,10 @@ const answers: Record<string, (body: Body, userID: string) => object> = {
     names.set(GroupId, Name);
     return {};
   },
-  // Accounts that begin with "nobody" do not exist.
   add_group_member: ({ GroupId, MemberList }) => ({
     MemberList: MemberList.map(({ Member_Account }) => ({
       Member_Account,
-      Result: members.get(GroupId)!.includes(Member_Account) ? 2 : Number(!Member_Account.startsWith('nobody')),
+      Result: resultOfAdding(GroupId, Member_Account),
     })),
   }),
   get_joined_group_list: () => ({ GroupIdList: [...members.keys()].map(groupRecord), TotalCount: members.size }),
@@ -208,8 +218,8 @@ function say(from: string, to: string, Text: string, more: Partial<Held> = {}) {
   const message = { MsgBody: [{ MsgType: 'TIMTextElem', MsgContent: { Text } }], ...more };
   const held = add(isGroup ? to : pair(from, to), from, message);
   const event = isGroup
-    ? { Event: 3, GroupMsgArray: [{ ...held, ToGroupId: to, GroupInfo: { GroupId: to } }] }
-    : { Event: 9, C2cMsgArray: [{ ...held, To_Account: to }] };
+    ? { Event: GROUP_MESSAGE, GroupMsgArray: [{ ...held, ToGroupId: to, GroupInfo: { GroupId: to } }] }
+    : { Event: MESSAGE, C2cMsgArray: [{ ...held, To_Account: to }] };
   tell(isGroup ? members.get(to)! : [to], 'im_open_push.msg_push', event);
 }
 
@@ -267,7 +277,7 @@ export const service = {
     message.MsgFlagBits = 8;
     const C2cWithdrawInfoArray = [{ ...message, To_Account: to }];
     const notice = { WithdrawC2cMsgNotify: { C2cWithdrawInfoArray } };
-    tell([to], 'im_open_push.msg_push', { Event: 10, C2cNotifyMsgArray: [notice] });
+    tell([to], 'im_open_push.msg_push', { Event: NOTICE, C2cNotifyMsgArray: [notice] });
   },
   /** Fields of each uploaded form. */
   uploads: [] as Record<string, string | undefined>[],
@@ -275,7 +285,7 @@ export const service = {
   lastOf: (one: string, other: string) => chatOf(pair(one, other)).at(-1)?.MsgBody as { MsgContent: object }[],
   say,
   /** Adds a group notice without notifying anybody. */
-  tip: (groupID: string, from: string, MsgBody: object) => void add(groupID, from, { Event: 4, MsgBody }),
+  tip: (groupID: string, from: string, MsgBody: object) => void add(groupID, from, { Event: GROUP_NOTICE, MsgBody }),
   /** Adds placeholders of expired messages, as the real service keeps them. */
   expire(groupID: string, count: number) {
     for (let index = 0; index < count; index += 1) add(groupID, '', { IsPlaceMsg: 1 });
@@ -295,7 +305,7 @@ export const service = {
   /** Signs the user out: by default because of a sign-in on another phone, with 3 by the service itself. */
   kickOut(userID: string, KickType: 1 | 3 = 1) {
     const notice = { KickoutMsgNotify: { KickType, NewInstInfo: {} } };
-    tell([userID], 'im_open_status.stat_forceoffline', { Event: 10, C2cNotifyMsgArray: [notice] });
+    tell([userID], 'im_open_status.stat_forceoffline', { Event: NOTICE, C2cNotifyMsgArray: [notice] });
   },
   connect(online: boolean) {
     isOnline = online;

@@ -15,7 +15,7 @@ export const folders = {
 /** Pickers and the recorder of browsers create no files. */
 export const mediaFolders: string[] = [];
 
-async function find(address: string, create = false) {
+async function locate(address: string, create = false) {
   const path = address.replace('file://', '').split('/').filter(Boolean).map(decodeURIComponent);
   const name = path.pop() ?? '';
   let folder = await navigator.storage.getDirectory();
@@ -28,7 +28,7 @@ const reportUnlessMissing = (error: Partial<DOMException>) =>
   error.name === 'NotFoundError' ? undefined : reportError(error);
 
 async function findFile(address: string, create = false) {
-  const { folder, name } = await find(address, create);
+  const { folder, name } = await locate(address, create);
   return folder.getFileHandle(name, { create });
 }
 
@@ -66,17 +66,17 @@ export async function deleteFile(address: string) {
     URL.revokeObjectURL(address);
     pickedNames.delete(address);
   } else if ((await measureFile(address)) !== undefined) {
-    const { folder, name } = await find(address);
+    const { folder, name } = await locate(address);
     await folder.removeEntry(name);
   }
 }
 
 export async function deleteFolder(address: string) {
-  const { folder, name } = await find(address, true);
+  const { folder, name } = await locate(address, true);
   await folder.removeEntry(name, { recursive: true }).catch(reportUnlessMissing);
 }
 
-async function write(address: string, data: string | Blob | Uint8Array<ArrayBuffer>, append: boolean) {
+async function write(address: string, data: string | Blob | Uint8Array<ArrayBuffer>, { append = false } = {}) {
   const file = await findFile(address, true);
   const stream = await file.createWritable({ keepExistingData: append });
   if (append) await stream.seek((await file.getFile()).size);
@@ -84,11 +84,11 @@ async function write(address: string, data: string | Blob | Uint8Array<ArrayBuff
   await stream.close();
 }
 
-export const writeText = (address: string, text: string) => write(address, text, false);
+export const writeText = (address: string, text: string) => write(address, text);
 
-export const appendBase64 = (address: string, base64: string) => write(address, fromBase64(base64), true);
+export const appendBase64 = (address: string, base64: string) => write(address, fromBase64(base64), { append: true });
 
-export const copyFile = async (address: string, target: string) => write(target, await readBlob(address), false);
+export const copyFile = async (address: string, target: string) => write(target, await readBlob(address));
 
 export async function moveFile(address: string, target: string) {
   await copyFile(address, target);

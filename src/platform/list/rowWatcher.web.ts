@@ -18,7 +18,8 @@ export function viewportOf(frame: HTMLElement, inverted: boolean): Viewport | un
   const before = inverted ? content!.offsetHeight - offsetTop - offsetHeight : offsetTop;
   // In inverted lists, browsers report negative scroll positions.
   const scrolled = Math.abs(scrollTop);
-  if (height) return { top: scrolled - before, height, distanceFromEnd: scrollHeight - scrolled - height };
+  if (!height) return undefined;
+  return { top: scrolled - before, height, distanceFromEnd: scrollHeight - scrolled - height };
 }
 
 /** Measures the rendered rows. Calls a listener when row heights, the scroll position or the visible area change. */
@@ -41,11 +42,11 @@ export function createRowWatcher() {
   });
 
   return {
-    /** Returns the top of each row, followed by the bottom of the last one. `newest` are the rows' current keys. */
-    edgesOf(newest: readonly string[], heightOf?: (row: number) => number) {
-      if (newest !== keys) {
-        heights = heightsAfterChange(heights, rowOf, newest);
-        keys = newest;
+    /** Returns the top of each row, followed by the bottom of the last one. */
+    edgesOf(currentKeys: readonly string[], heightOf?: (row: number) => number) {
+      if (currentKeys !== keys) {
+        heights = heightsAfterChange(heights, rowOf, currentKeys);
+        keys = currentKeys;
         rowOf = new Map(keys.map((key, row) => [key, row]));
         edges = undefined;
       }

@@ -26,6 +26,7 @@ test('a row is in sight from the given share on', () => {
 });
 
 test.each([
+  // The rows that are drawn, in sight and wanted, then those to draw next.
   ['rows that are not wanted stay while none is missing', span(0, 30), span(10, 15), span(5, 30), span(0, 30)],
   ['rows that are not wanted leave when the next one comes', span(0, 30), span(11, 16), span(6, 31), span(6, 31)],
   ['a list that lags catches up in larger steps', span(5, 18), span(10, 15), span(5, 30), span(5, 21)],

@@ -10,6 +10,7 @@ export interface Stretch {
   bottom: number;
 }
 
+/** Height in points of all rows until the first one has been measured. */
 const FIRST_GUESS = 100;
 /** Share of the missing rows that each step renders; at least one row. */
 const CATCH_UP = 1 / 4;
@@ -23,6 +24,7 @@ export function edgesOf(heights: Heights) {
   let sum = 0;
   let count = 0;
   for (const height of heights) {
+    // Empty rows have a height, but would distort the average.
     if (!height) continue;
     sum += height;
     count += 1;

@@ -4,14 +4,14 @@ import {
   firstWindow,
   followRows,
   isSameWindow,
-  type Look,
+  type Measurement,
   nextWindow,
   type RowWindow,
   type WindowSettings,
 } from './rowWindow';
 
 /** The visible part of a list and the positions of its rows. */
-export interface RowView extends Pick<Look, 'edges' | 'sight'> {
+export interface RowView extends Pick<Measurement, 'edges' | 'sight'> {
   /** Distance from the visible part to the list's end; infinite until the last row is rendered. */
   distanceFromEnd: number;
 }
@@ -41,6 +41,7 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
     const viewport = frame.current && viewportOf(frame.current, inverted);
     if (!viewport) return;
     const { top, height, distanceFromEnd } = viewport;
+    // After a jump the list does not go on at that speed.
     const moved = Math.max(-height, Math.min(top - lastTop.current, height));
     lastTop.current = top;
     return { edges, sight: { top, bottom: top + height }, moved, distanceFromEnd };
@@ -49,13 +50,15 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
   function draw(rows: RowWindow, isUrgent: boolean) {
     const isPending = newest.current !== chosen && newest.current.keys === keys;
     if (isSameWindow(rows, isPending ? newest.current.rows : drawn)) return;
+    // Rows out of sight wait until React has rendered the range before.
+    if (isPending && !isUrgent) return;
     const render = () => {
       watcher.keepGuessesAbove(rows.from);
       newest.current = { keys, rows };
       choose(newest.current);
     };
     if (isUrgent) render();
-    else if (!isPending) startTransition(render);
+    else startTransition(render);
   }
 
   const look = useEffectEvent(() => {

@@ -55,13 +55,15 @@ interface StickyPartProps {
 
 function StickyPart({ scrollY, top, nextTop, onTop, children }: StickyPartProps) {
   const [height, setHeight] = useState(0);
-  /** How far this part stays before the next one pushes it away. */
-  const way = nextTop === undefined ? undefined : Math.max(nextTop - top - height, 0);
-  const translateY = scrollY.interpolate(
-    way === undefined
-      ? { inputRange: [top, top + 1], outputRange: [0, 1], extrapolateLeft: 'clamp' }
-      : { inputRange: [top, top + way + 1], outputRange: [0, way + 1], extrapolate: 'clamp' },
-  );
+  const isLast = nextTop === undefined;
+  /** How far this part stays before the next one pushes it away. The 1 keeps the range below from being empty. */
+  const way = isLast ? 1 : Math.max(nextTop - top - height, 0) + 1;
+  const translateY = scrollY.interpolate({
+    inputRange: [top, top + way],
+    outputRange: [0, way],
+    extrapolateLeft: 'clamp',
+    extrapolateRight: isLast ? 'extend' : 'clamp',
+  });
   return (
     <Animated.View
       style={[styles.inFront, { transform: [{ translateY }] }]}

@@ -62,6 +62,7 @@ const SETTINGS: Partial<VideoPlayer> = {
 /** A pause of this many ms is reported. Shorter ones are ignored, since iPhones also pause briefly when seeking. */
 const LASTING_PAUSE = 1000;
 
+/** Changes the player. React Compiler allows no direct writes to what a hook has returned. */
 const configure = (player: VideoPlayer, settings: Partial<VideoPlayer>) => void Object.assign(player, settings);
 
 /** A video without controls that fills its parent view, and releases its decoder when unmounted. */
@@ -107,19 +108,20 @@ function Player(props: VideoProps) {
       if (shouldPlay && !player.playing) on.onVodPlayPause?.();
     }, LASTING_PAUSE);
   }
+  function prepare() {
+    prepared.current = player;
+    if (startTime) seek(startTime);
+    // Android reports a negative duration when it is unknown.
+    on.onVodPlayPrepared?.({ duration: player.isLive ? 0 : Math.max(player.duration, 0) });
+  }
   function follow(status: VideoPlayerStatus, before?: VideoPlayerStatus, message?: string) {
-    if (status === 'error') return on.onVodPlayError?.({ message });
-    if (prepared.current === player) {
-      if (status === 'loading') on.onVodPlayLoading?.();
-      else if (before === 'loading') {
-        on.onVodPlayLoadingEnd?.();
-        expectPlaying();
-      }
-    } else if (status === 'readyToPlay') {
-      prepared.current = player;
-      if (startTime) seek(startTime);
-      // Android reports a negative duration when it is unknown.
-      on.onVodPlayPrepared?.({ duration: player.isLive ? 0 : Math.max(player.duration, 0) });
+    if (status === 'error') on.onVodPlayError?.({ message });
+    else if (prepared.current !== player) {
+      if (status === 'readyToPlay') prepare();
+    } else if (status === 'loading') on.onVodPlayLoading?.();
+    else if (before === 'loading') {
+      on.onVodPlayLoadingEnd?.();
+      expectPlaying();
     }
   }
 
@@ -127,8 +129,8 @@ function Player(props: VideoProps) {
   useEffect(() => {
     if (bufferAhead) configure(player, { bufferOptions: { preferredForwardBufferDuration: bufferAhead } });
   }, [player, bufferAhead]);
-  const obey = useEffectEvent(() => (paused ? pause() : play()));
-  useEffect(() => obey(), [player, paused]);
+  const applyPaused = useEffectEvent(() => (paused ? pause() : play()));
+  useEffect(() => applyPaused(), [player, paused]);
   useEffect(() => {
     if (isWanted.current && ended.current !== player) configure(player, { playbackRate: rate });
   }, [player, rate]);

@@ -21,13 +21,13 @@ export function Video({
   ...on
 }: VideoProps) {
   const element = useRef<HTMLVideoElement>(null);
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const waitingTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isWaiting = useRef(false);
   const [isSoundRefused, setSoundRefused] = useState(false);
   const start = () => element.current && play(element.current, () => setSoundRefused(true));
   function forgetWaiting() {
-    clearTimeout(waiting.current);
-    waiting.current = undefined;
+    clearTimeout(waitingTimer.current);
+    waitingTimer.current = undefined;
   }
   // The end is reported directly instead of after a render, which could leave the spinner visible for too long.
   function endWaiting() {
@@ -72,8 +72,11 @@ export function Video({
   }, [url, isHls]);
   useEffect(() => tune(), [bitrateIndex, bufferAhead]);
   useEffect(() => void follow(), [paused, url, isSoundRefused]);
-  // A new source begins at the default rate.
-  useEffect(() => void Object.assign(element.current!, { playbackRate: rate, defaultPlaybackRate: rate }), [rate]);
+  useEffect(() => {
+    element.current!.playbackRate = rate;
+    // A new source begins at the default rate.
+    element.current!.defaultPlaybackRate = rate;
+  }, [rate]);
   useEffect(() => forgetWaiting, []);
   useEffect(() => {
     if (!isSoundRefused) return;
@@ -116,8 +119,8 @@ export function Video({
         if (!video.seeking) on.onVodPlayProgress?.({ progress: video.currentTime, buffered: bufferedEnd(video) });
       }}
       onWaiting={() => {
-        if (waiting.current) return;
-        waiting.current = setTimeout(() => {
+        if (waitingTimer.current) return;
+        waitingTimer.current = setTimeout(() => {
           if (!isWaiting.current) on.onVodPlayLoading?.();
           isWaiting.current = true;
         }, NOTICEABLE_WAIT);

@@ -3,9 +3,13 @@ import type Stream from 'hls.js';
 /** Web pages cannot change the device's brightness or volume, so these settings affect only the page's videos. */
 export const videoSettings = { brightness: 1, volume: 1 };
 
+/** Share of its light that a video keeps at the lowest brightness. */
+const DARKEST = 0.25;
+
 export function applySettings(video: HTMLVideoElement) {
-  video.volume = videoSettings.volume;
-  video.style.filter = videoSettings.brightness < 1 ? `brightness(${0.25 + 0.75 * videoSettings.brightness})` : '';
+  const { brightness, volume } = videoSettings;
+  video.volume = volume;
+  video.style.filter = brightness < 1 ? `brightness(${DARKEST + (1 - DARKEST) * brightness})` : '';
 }
 
 interface Loading {
@@ -38,7 +42,8 @@ export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onSt
 
   applySettings(video);
   const prefersLibrary = choosesBitrate && 'MediaSource' in globalThis;
-  if (!isHls || (!prefersLibrary && video.canPlayType('application/vnd.apple.mpegurl'))) video.src = url;
+  const playsHls = !prefersLibrary && !!video.canPlayType('application/vnd.apple.mpegurl');
+  if (!isHls || playsHls) video.src = url;
   else loadThroughLibrary().catch(() => isWanted && onError());
 
   return () => {
@@ -53,8 +58,12 @@ export function chooseBitrate(stream: Stream, index: number) {
   const level = Math.min(index, stream.levels.length - 1);
   if (level === stream.manualLevel) return;
   // Once something is loaded, `currentLevel` also replaces that.
-  if (!stream.media?.readyState) stream.startLevel = stream.loadLevel = level;
-  else stream.currentLevel = level;
+  if (stream.media?.readyState) {
+    stream.currentLevel = level;
+  } else {
+    stream.startLevel = level;
+    stream.loadLevel = level;
+  }
 }
 
 export function limitBuffer(stream: Stream, seconds: number) {

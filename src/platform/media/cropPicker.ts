@@ -31,7 +31,7 @@ function explain({ code = '' }: { code?: string }): never {
 }
 
 /** Copies a photo, as Android may return the original in the user's gallery. One that is too high is made smaller. */
-async function keep({ path, width, height }: Image) {
+async function copyPhoto({ path, width, height }: Image) {
   const scale = scaleOfPhoto({ width, height }, { maxWidth: LARGEST, maxHeight: LARGEST });
   if (scale < 1) return (await savePicture(getLocalPath(path), { width: width * scale })).uri;
   // Android leaves small pictures in their own format.
@@ -45,7 +45,8 @@ async function open(fromCamera: boolean, options: Options) {
   try {
     const picked = await (fromCamera ? ImageCropPicker.openCamera(options) : ImageCropPicker.openPicker(options));
     const photos: string[] = [];
-    for (const photo of [picked as Image | Image[]].flat()) photos.push(await keep(photo));
+    // One by one, as several large photos would not fit into the memory of a cheap phone.
+    for (const photo of [picked as Image | Image[]].flat()) photos.push(await copyPhoto(photo));
     return photos;
   } catch (error) {
     return explain(error as { code?: string });
@@ -73,7 +74,7 @@ export async function pickCroppedPhoto({ fromCamera, width, height }: CropOption
 
 /**
  * Lets the user pick up to `maxFiles` photos without cropping. The picker's height limit is the one for long
- * screenshots; `keep` makes other photos smaller.
+ * screenshots; `copyPhoto` makes other photos smaller.
  */
 export const pickPhotos = (fromCamera: boolean, maxFiles: number) =>
   open(fromCamera, { ...settings, compressImageMaxHeight: 8000, multiple: true, maxFiles });

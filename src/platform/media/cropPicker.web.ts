@@ -50,6 +50,7 @@ function keepCovered(image: CropperImage, selection: CropperSelection, { detail 
   const { clientX, clientY } = detail.relatedEvent;
   const frame = selection.getBoundingClientRect();
   const picture = image.getBoundingClientRect();
+  // `$zoom` takes the change: 0 keeps the size.
   image.$zoom(Math.max(coverScale(picture, frame), 1) - 1, clientX - picture.left, clientY - picture.top);
   const { left, right, top, bottom } = image.getBoundingClientRect();
   image.$move(wayBack(left, right, frame.left, frame.right), wayBack(top, bottom, frame.top, frame.bottom));

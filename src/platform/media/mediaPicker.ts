@@ -201,15 +201,12 @@ let abandoned: Promise<unknown> | undefined;
 export async function pickMedia({ whileCopying = (work) => work(), ...options }: MediaOptions): Promise<PickedMedia[]> {
   // The library opens the camera only if the permission was granted beforehand, and its own message is English.
   if (options.isLaunchCamera && (await requestPermission('camera')) !== 'granted') throw new Error('授權失敗');
-  const canOpen = !abandoned || (await whileCopying(async () => abandoned?.then(() => true)));
-  if (!canOpen) return [];
-  let picking: Promise<unknown> | undefined;
-  const picked = await whileCopying(() => {
-    const files = openPicker(options);
-    picking = files;
-    return files;
-  });
-  if (!picked) abandoned = picking?.catch(reportError).finally(() => (abandoned = undefined));
+  if (abandoned) await whileCopying(async () => abandoned);
+  // It goes on copying, as the user did not want to wait.
+  if (abandoned) return [];
+  const picking = openPicker(options);
+  const picked = await whileCopying(() => picking);
+  if (!picked) abandoned = picking.catch(reportError).finally(() => (abandoned = undefined));
   return picked ?? [];
 }
 

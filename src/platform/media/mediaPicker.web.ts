@@ -39,15 +39,18 @@ export async function makeVideoThumbnail(address: string) {
   return { path, width, height };
 }
 
+/** The name of a picked photo, or of its smaller copy. */
+const nameOf = (blob: Blob, file: File) => (blob === file ? file.name : toJpegName(file.name));
+
 async function makeThumb(file: File, width?: number) {
   if (!width) return undefined;
   const { blob } = await shrinkPhoto(file, width);
-  return { thumb: addressOf(blob, blob === file ? file.name : toJpegName(file.name)) };
+  return { thumb: addressOf(blob, nameOf(blob, file)) };
 }
 
 async function toPhoto(file: File, options: MediaOptions): Promise<PickedMedia> {
   const { blob, width, height } = await shrinkPhoto(file, options.maxWidth, options.maxHeight, options.quality);
-  const fileName = blob === file ? file.name : toJpegName(file.name);
+  const fileName = nameOf(blob, file);
   return {
     uri: addressOf(blob, fileName),
     fileName,

@@ -54,7 +54,8 @@ class PhoneRequest extends EventTarget {
   ontimeout = () => {};
   abort() {}
   send(body?: object) {
-    this.status = busyFor-- > 0 ? 503 : 200;
+    this.status = busyFor > 0 ? 503 : 200;
+    busyFor -= 1;
     const { base64, string } = body ? convertRequestBody(body) : {};
     sent.push({
       address: this.address,

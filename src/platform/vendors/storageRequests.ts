@@ -38,24 +38,24 @@ const PATIENCE = { attempts: 4, firstPause: 1000, longestPause: 4000 };
 export const objectAddress = (bucket: string, key: string) =>
   `${bucket}/${key.split('/').map(encodeURIComponent).join('/')}`;
 
-let held: SessionCredential | undefined;
+let cached: SessionCredential | undefined;
 /** Expiry of the cached credentials by this phone's clock, which may differ from the storage's. */
-let heldUntil = 0;
-let asked: Promise<SessionCredential | undefined> | undefined;
+let cachedUntil = 0;
+let loading: Promise<SessionCredential | undefined> | undefined;
 
 export function forgetCredentials() {
-  held = undefined;
+  cached = undefined;
 }
 
 async function getCredentials(provide: StorageRequest['provideCredentials']) {
-  if (!held || heldUntil <= Date.now()) {
+  if (!cached || cachedUntil <= Date.now()) {
     // Parallel transfers share one request for credentials.
-    asked ??= provide().finally(() => (asked = undefined));
-    held = await asked;
-    if (held) heldUntil = Date.now() + (held.expiredTime - held.startTime) * 1000;
+    loading ??= provide().finally(() => (loading = undefined));
+    cached = await loading;
+    if (cached) cachedUntil = Date.now() + (cached.expiredTime - cached.startTime) * 1000;
   }
-  if (!held) throw new Error('no credentials');
-  return held;
+  if (!cached) throw new Error('no credentials');
+  return cached;
 }
 
 /** Sends a signed request, which is repeated after a lost connection or while the storage is busy. */
@@ -77,7 +77,7 @@ async function sendSigned(request: StorageRequest) {
     if (!request.signal.aborted) noteAnswer(request.bucket, isAxiosError(error) && !!error.response);
     if (!isAxiosError(error) || error.response?.status !== 403) throw error;
     // Another transfer may have renewed the credentials already.
-    if (held === credentials) held = undefined;
+    if (cached === credentials) cached = undefined;
     return signAndSend(request, await getCredentials(request.provideCredentials));
   }
 }

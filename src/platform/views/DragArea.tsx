@@ -56,6 +56,7 @@ export function DragArea({ isSideways, onTap, onDown, onMove, onEnd, ...view }: 
     <GestureDetector gesture={pan}>
       <View
         {...view}
+        // A tap on a button inside goes to that button only.
         onStartShouldSetResponder={() => !isSideways}
         onResponderRelease={({ nativeEvent }) => onTap?.({ x: nativeEvent.locationX, y: nativeEvent.locationY })}
       />

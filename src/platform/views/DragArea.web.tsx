@@ -6,6 +6,7 @@ import { isTurned, keepsDrags, keepsSidewaysDrags } from './touch.web';
 
 /** Distance in points beyond which a touch is no longer a tap. */
 const TAP_DISTANCE = 10;
+/** The same beyond which a touch is a horizontal drag. */
 const SIDEWAYS_STEP = 4;
 
 /** The accessibility actions that keys trigger. */
@@ -68,7 +69,6 @@ export function DragArea({ isSideways = false, onTap, onDown, onMove, onEnd, sty
       }}
       onResponderTerminationRequest={() => !onMove}
       onResponderGrant={(event) => {
-        if (!isSideways) begin(event);
         onDown?.(touch.current.inView);
       }}
       onResponderMove={(event) => {

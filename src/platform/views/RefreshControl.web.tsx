@@ -6,13 +6,14 @@ import { resisted } from './swipes';
 const RESTING_DISTANCE = 56;
 /** Minimum distance in px that the list must be pulled to refresh it. */
 const NEEDED_DISTANCE = 64;
+const SLIDE = 'transform 250ms ease-out';
 
 /** Pull-to-refresh for browsers; the scroll view is passed as the child. */
 export function RefreshControl({ refreshing, onRefresh, tintColor, children }: RefreshControlProps) {
   const frame = useRef<HTMLDivElement>(null);
   const [isPulled, setIsPulled] = useState(false);
 
-  const rest = useEffectEvent(() => moveRows(frame.current, refreshing ? RESTING_DISTANCE : 0, true));
+  const rest = useEffectEvent(() => moveRows(frame.current, refreshing ? RESTING_DISTANCE : 0, SLIDE));
   const canPull = useEffectEvent(() => !refreshing);
   const letGo = useEffectEvent((distance: number) => {
     setIsPulled(false);
@@ -29,7 +30,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, children }: R
       canPull,
       onPull: (distance) => {
         setIsPulled(distance > 0);
-        moveRows(node, distance, false);
+        moveRows(node, distance);
       },
       onRelease: letGo,
     });
@@ -61,10 +62,10 @@ const spinnerPlace = {
 
 const scrollerOf = (frame: HTMLElement) => frame.lastElementChild as HTMLElement;
 
-function moveRows(frame: HTMLElement | null, distance: number, isSmooth: boolean) {
+function moveRows(frame: HTMLElement | null, distance: number, transition = '') {
   const rows = frame && (scrollerOf(frame).firstElementChild as HTMLElement | null);
   if (!rows) return;
-  rows.style.transition = isSmooth ? 'transform 250ms ease-out' : '';
+  rows.style.transition = transition;
   rows.style.transform = distance ? `translateY(${distance}px)` : '';
 }
 
@@ -75,16 +76,18 @@ interface Pull {
 }
 
 function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
+  const cleanUp = new AbortController();
+  const { signal } = cleanUp;
   let start: Touch | undefined;
   let distance = 0;
 
-  const begin = ({ touches, target }: TouchEvent) => {
+  function begin({ touches, target }: TouchEvent) {
     const isFree = touches.length === 1 && scrollerOf(frame).scrollTop <= 0 && canPull();
     start = isFree ? touches[0] : undefined;
     // A touch ends on the element where it began, even if that has left the page, as loading indicators do.
     for (const name of ['touchend', 'touchcancel']) target?.addEventListener(name, end, { signal });
-  };
-  const move = (event: TouchEvent) => {
+  }
+  function move(event: TouchEvent) {
     const touch = event.touches[0];
     if (!start || !touch) return;
     const down = touch.clientY - start.clientY;
@@ -97,15 +100,13 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
     event.preventDefault();
     distance = resisted(Math.max(down, 0));
     onPull(distance);
-  };
-  const end = () => {
+  }
+  function end() {
     if (distance > 0) onRelease(distance);
     start = undefined;
     distance = 0;
-  };
+  }
 
-  const cleanUp = new AbortController();
-  const { signal } = cleanUp;
   frame.addEventListener('touchstart', begin, { signal, passive: true });
   // A touch listener that may prevent scrolling slows it down, so it is active only while the list is at its top. It
   // belongs to the scroller: the frame has no box, and Chrome ignores `preventDefault` there.

@@ -68,8 +68,9 @@ export function SwipePager({
     const place = (horizontal ? contentOffset.x : contentOffset.y) / pageSize;
     const nearest = Math.min(Math.max(Math.round(place), 0), count - 1);
     const isInView = Math.abs(place - nearest) <= 1 - SHARE_IN_VIEW;
-    if (isInView && nearest === shown.current.index) isOnItsWay.current = false;
-    if (isOnItsWay.current || !isInView || nearest === shown.current.index) return;
+    const isShown = nearest === shown.current.index;
+    if (isInView && isShown) isOnItsWay.current = false;
+    if (isOnItsWay.current || !isInView || isShown) return;
     shown.current = { index: nearest, pageSize };
     onIndexChange(nearest);
   }

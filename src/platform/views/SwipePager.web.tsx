@@ -73,9 +73,9 @@ export function SwipePager({
   const turnByKey = useEffectEvent(({ key, target }: KeyboardEvent) => {
     const step = STEPS[key];
     const dialog = document.activeElement?.closest('[role=dialog]');
-    const isReachable =
-      frame.current?.checkVisibility({ visibilityProperty: true }) && (dialog?.contains(frame.current) ?? true);
-    if (step && isReachable && !(target as Element).matches('input, textarea, [role=slider]')) onStep(step);
+    const isBehindDialog = dialog && !dialog.contains(frame.current);
+    if (!step || isBehindDialog || !frame.current?.checkVisibility({ visibilityProperty: true })) return;
+    if (!(target as Element).matches('input, textarea, [role=slider]')) onStep(step);
   });
   useEffect(() => {
     if (horizontal || isLocked) return;

@@ -29,15 +29,17 @@ export interface TransitionProps extends ViewProps {
 /** A view that is animated when it appears and disappears, smoothly even while JavaScript is busy. */
 export function Transition({ isThere, away, duration, curve, startsInPlace, onEnd, style, ...rest }: TransitionProps) {
   const [progress] = useState(() => new Animated.Value(Number(!!startsInPlace && isThere)));
-  const staysPut = useRef(startsInPlace);
+  const skipsNext = useRef(startsInPlace);
   const end = useEffectEvent(() => onEnd?.());
   const start = useEffectEvent((toValue: number) => {
-    if (staysPut.current) {
-      staysPut.current = false;
+    if (skipsNext.current) {
+      skipsNext.current = false;
       return;
     }
-    const easing = curve ? Easing.bezier(...curve) : (toValue ? Easing.out : Easing.in)(Easing.cubic);
-    const time = (away.translateX || away.translateY || away.scale) && prefersLessMotion() ? 0 : duration;
+    const defaultEasing = toValue ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic);
+    const easing = curve ? Easing.bezier(...curve) : defaultEasing;
+    const isMotion = !!(away.translateX || away.translateY || away.scale);
+    const time = isMotion && prefersLessMotion() ? 0 : duration;
     const animation = Animated.timing(progress, { toValue, duration: time, easing, useNativeDriver: true });
     animation.start(({ finished }) => finished && end());
     return () => animation.stop();

@@ -76,8 +76,13 @@ test.each<[string, string, isTopFrame?: boolean, isInstalled?: boolean]>([
     decide({ nativeEvent: { url, isTopFrame, lockIdentifier: 1 } } as Parameters<typeof decide>[0]),
   );
   const { opened } = runInjected('https://kestro.example');
-  const inPlace = opened ? `loads ${opened}` : open.mock.lastCall ? `opens ${open.mock.lastCall[0]}` : 'is refused';
-  expect(answer.mock.lastCall[0] ? 'loads' : inPlace).toBe(expected);
+  const outcomes = [
+    answer.mock.lastCall[0] && 'loads',
+    opened && `loads ${opened}`,
+    open.mock.lastCall && `opens ${open.mock.lastCall[0]}`,
+    'is refused',
+  ];
+  expect(outcomes.find(Boolean)).toBe(expected);
 });
 
 test('a message reaches the page of its origin only, even if another one has just taken its place', async () => {

@@ -1,6 +1,11 @@
 import { type MouseEvent, type PointerEvent, useLayoutEffect, useRef } from 'react';
 import type { WheelScrollerProps } from './WheelScroller';
 
+/** Milliseconds without a `scroll` event after which the wheel has stopped, in browsers without `scrollend`. */
+const REST_DELAY = 150;
+/** Distance in px below which a press is a click. */
+const SLOP = 4;
+
 const reportsRest = 'onscrollend' in window;
 
 /** Reacts to touch, the mouse wheel, dragging with the mouse, a click on a row and the arrow keys. */
@@ -15,7 +20,7 @@ export function WheelScroller({
   const scroller = useRef<HTMLDivElement>(null);
   const isLaidOut = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const drag = useRef<{ from: number; y: number; isHeld: boolean; hasMoved: boolean }>(undefined);
+  const drag = useRef<{ scrollTop: number; clientY: number; isHeld: boolean; hasMoved: boolean }>(undefined);
   const margin = ((visibleRows - 1) / 2) * rowHeight;
 
   useLayoutEffect(() => {
@@ -30,10 +35,9 @@ export function WheelScroller({
     onRest(Math.round(wheel.scrollTop / rowHeight));
   }
 
-  // Older browsers have no `scrollend` event.
   function waitForRest() {
     clearTimeout(timer.current);
-    timer.current = setTimeout(rest, 150);
+    timer.current = setTimeout(rest, REST_DELAY);
   }
 
   /** Selects the row at once, while the wheel is still moving. */
@@ -49,16 +53,16 @@ export function WheelScroller({
 
   function startDrag({ pointerType, clientY, currentTarget }: PointerEvent<HTMLDivElement>) {
     const isHeld = pointerType === 'mouse';
-    drag.current = { from: currentTarget.scrollTop, y: clientY, isHeld, hasMoved: false };
+    drag.current = { scrollTop: currentTarget.scrollTop, clientY, isHeld, hasMoved: false };
   }
 
   function moveDrag({ pointerId, clientY, currentTarget }: PointerEvent<HTMLDivElement>) {
     const start = drag.current;
-    if (!start?.isHeld || Math.abs(clientY - start.y) < 4) return;
+    if (!start?.isHeld || Math.abs(clientY - start.clientY) < SLOP) return;
     start.hasMoved = true;
     currentTarget.setPointerCapture(pointerId);
     currentTarget.style.scrollSnapType = 'none';
-    currentTarget.scrollTop = start.from + start.y - clientY;
+    currentTarget.scrollTop = start.scrollTop + start.clientY - clientY;
   }
 
   function endDrag({ currentTarget }: PointerEvent<HTMLDivElement>) {

@@ -30,8 +30,8 @@ function arrange(messages: ImMessage[]) {
     // A sent message takes the server's timestamp, so the divider with its former timestamp is dropped.
     if (isDivider(message) && oldestFirst[index + 1]?.timestamp !== message.timestamp) return;
     const previous = arranged.at(-1)?.timestamp;
-    const isAfterPause = previous === undefined || (previous && message.timestamp - previous > PAUSE);
-    if (!isDivider(message) && isAfterPause) arranged.push(dividerAt(message.timestamp));
+    const isAfterPause = !!previous && message.timestamp - previous > PAUSE;
+    if (!isDivider(message) && (previous === undefined || isAfterPause)) arranged.push(dividerAt(message.timestamp));
     arranged.push(message);
   });
   return arranged.reverse();

@@ -139,8 +139,8 @@ const slice = createSlice({
     setSelectedPerson(state, { payload }: PayloadAction<{ data?: Person[]; isClean?: boolean; isInit?: boolean }>) {
       const { data = [], isClean, isInit } = payload;
       const isAdding = isInit && state.selectedData.length > 0;
-      const selected = isAdding ? unite([...state.selectedData, ...data]) : data;
-      state.selectedData = isClean ? [] : selected;
+      if (isClean) state.selectedData = [];
+      else state.selectedData = isAdding ? unite([...state.selectedData, ...data]) : data;
     },
   },
   extraReducers: (builder) => builder.addCase(reduxLogout, () => initialState),

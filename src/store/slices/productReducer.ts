@@ -41,16 +41,14 @@ const initialState = {
 };
 
 /** The service may leave out `skus` when the cart is empty. */
-const keepCart = (state: typeof initialState, { payload }: PayloadAction<Cart>) => {
-  state.cartList = { skus: {}, ...payload };
-};
+const withSkus = (cart: Cart): Cart => ({ skus: {}, ...cart });
 
 type CartAnswer = Awaited<ReturnType<ReturnType<typeof updateCartNumberRedux>>>['value'];
 
 /** Stores the new cart. If it could not be loaded, the change is applied to the old one, or users would repeat it. */
 const keepChange = (state: typeof initialState, { payload: { cart, change } }: PayloadAction<CartAnswer>) => {
   const { skus } = state.cartList;
-  if (cart) state.cartList = { skus: {}, ...cart };
+  if (cart) state.cartList = withSkus(cart);
   else if (skus) skus[change.skuId] = Math.max((skus[change.skuId] ?? 0) + change.num, 0);
 };
 
@@ -62,7 +60,9 @@ const slice = createSlice({
     builder
       .addCase(reduxLogout, ({ gathers }) => ({ ...initialState, gathers }))
       .addCase(getGathers.fulfilled, set('gathers', []))
-      .addCase(getCartsRedux.fulfilled, keepCart)
+      .addCase(getCartsRedux.fulfilled, (state, { payload }) => {
+        state.cartList = withSkus(payload);
+      })
       .addCase(updateCartNumberRedux.fulfilled, keepChange),
 });
 

@@ -66,11 +66,10 @@ export function tellPickFailure(error: Error): never {
 
 /** Lets the user pick one photo or video; undefined when the user cancels or has been told why it cannot be used. */
 export async function pickSingle(options: MediaOptions): Promise<PickedMedia | undefined> {
-  const [media] =
-    (await pickMedia({ ...options, whileCopying })
-      .catch(tellPickFailure)
-      .catch(reportError)) ?? [];
-  return media;
+  const picked = await pickMedia({ ...options, whileCopying })
+    .catch(tellPickFailure)
+    .catch(reportError);
+  return picked?.[0];
 }
 
 /** Lets the user pick photos, videos or documents. Rejects when the user cancels or a permission is denied. */
@@ -82,9 +81,8 @@ export async function chooseMedia({
 }: ChooseOptions & { mediaType: 'photo' | 'video' | 'audio' | 'file' }) {
   await requestPickerPermissions().catch(() => tellPickFailure(new Error('授權失敗')));
   const isMedia = mediaType === 'photo' || mediaType === 'video';
-  const picked = await (isMedia ? pickMedia({ ...options, mediaType, whileCopying }) : chooseDocuments(options)).catch(
-    tellPickFailure,
-  );
+  const picking = isMedia ? pickMedia({ ...options, mediaType, whileCopying }) : chooseDocuments(options);
+  const picked = await picking.catch(tellPickFailure);
   if (!picked.length) throw new Error(CANCELLED);
   return picked;
 }

@@ -97,7 +97,7 @@ function readPieces(html: string) {
   /** For each open table the rows with their cells, each as the index of the cell's first piece. */
   const tables: number[][][] = [];
   /** Index of the last picture or table. */
-  let lastOther = -1;
+  let lastNonText = -1;
   let tagname = '';
   let text = '';
   let beginsBlock = true;
@@ -118,8 +118,8 @@ function readPieces(html: string) {
     const cells = tables.pop() ?? [];
     const start = cells.flat()[0] ?? 0;
     // Tables that only arrange pictures, other tables or a single column of text are not shown as tables.
-    if (lastOther >= start || !cells.some((row) => row.length > 1)) return;
-    lastOther = start;
+    if (lastNonText >= start || !cells.some((row) => row.length > 1)) return;
+    lastNonText = start;
     pieces.splice(start, Infinity, tableOf(pieces, cells));
   }
 
@@ -147,7 +147,7 @@ function readPieces(html: string) {
       openTag(name, attributes);
       if (BREAKING_TAGS.includes(name) || lookOf(name)) beginsBlock = true;
       if (name === 'img' && src && !src.endsWith('.gif') && !around().isSilent) {
-        lastOther = pieces.length;
+        lastNonText = pieces.length;
         pieces.push({ type: IMAGE, text: src });
       }
       if (name === 'table') tables.push([[]]);
@@ -201,20 +201,21 @@ function toBlocks(pieces: Piece[]): ArticleBlock[] {
 /** Converts an article's HTML into a flat list of paragraphs, pictures and tables. No script in it is ever run. */
 export function formatHtml(html: string): ArticleBlock[] {
   const pieces = readPieces(html);
-  const is = (text: string, tagname: string) => (piece: Piece) =>
+  const isText = (text: string, tagname: string) => (piece: Piece) =>
     isWords(piece) && piece.text === text && piece.tagname === tagname;
 
-  const separator = pieces.find(is('·', 'span'));
-  const isLone = (piece: Piece) => piece === separator || LONE_CHARACTERS.some((sign) => is(sign, 'p')(piece));
-  for (let index = 0; index < pieces.length; index++) {
-    if (!isLone(pieces[index]!)) continue;
-    for (const joined of pieces.slice(index, index + 2)) if (isWords(joined)) joined.beginsBlock = false;
+  const separator = pieces.find(isText('·', 'span'));
+  const isLone = (piece: Piece) => piece === separator || LONE_CHARACTERS.some((sign) => isText(sign, 'p')(piece));
+  let followsLone = false;
+  for (const piece of pieces) {
+    const isJoined: boolean = followsLone || isLone(piece);
+    if (isJoined && isWords(piece)) piece.beginsBlock = false;
     // The piece after a lone character continues the paragraph, and is not checked itself.
-    index += 1;
+    followsLone = isJoined && !followsLone;
   }
 
   for (const [text, tagname] of PAGE_CONTROLS) {
-    const control = pieces.find(is(text, tagname));
+    const control = pieces.find(isText(text, tagname));
     if (isWords(control)) control.text = '';
   }
   return toBlocks(pieces);
