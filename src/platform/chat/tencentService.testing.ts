@@ -23,11 +23,7 @@ interface Body {
   rpt_upload_object: { str_file_name: string; uint32_file_type: number }[];
 }
 
-/** Kinds of events. */
-const GROUP_MESSAGE = 3;
-const GROUP_NOTICE = 4;
-const MESSAGE = 9;
-const NOTICE = 10;
+const EVENTS = { groupMessage: 3, groupNotice: 4, message: 9, notice: 10 };
 
 interface Held {
   From_Account: string;
@@ -37,7 +33,7 @@ interface Held {
   MsgClientTime: number;
   TinyId: string;
   MsgBody: unknown;
-  Event?: typeof GROUP_NOTICE;
+  Event?: number;
   /** The message's flags; 8 means withdrawn. */
   MsgFlagBits?: number;
   /** 1 for the placeholder of an expired message. */
@@ -70,17 +66,10 @@ function add(key: string, From_Account: string, message: Partial<Held>) {
   const known = message.MsgRandom && held.find(({ MsgRandom }) => MsgRandom === message.MsgRandom);
   if (known) return known;
   const MsgSeq = held.length + 1;
-  const times = { MsgTimeStamp: seconds(), MsgClientTime: seconds() };
-  held.push({
-    From_Account,
-    MsgSeq,
-    MsgRandom: MsgSeq,
-    TinyId: tinyID(From_Account),
-    MsgBody: [],
-    ...times,
-    ...message,
-  });
-  return held.at(-1)!;
+  const numbers = { MsgSeq, MsgRandom: MsgSeq, MsgTimeStamp: seconds(), MsgClientTime: seconds() };
+  const added: Held = { From_Account, TinyId: tinyID(From_Account), MsgBody: [], ...numbers, ...message };
+  held.push(added);
+  return added;
 }
 
 /** 0 failed, 1 added, 2 was a member already. Accounts that begin with "nobody" do not exist. */
@@ -218,8 +207,8 @@ function say(from: string, to: string, Text: string, more: Partial<Held> = {}) {
   const message = { MsgBody: [{ MsgType: 'TIMTextElem', MsgContent: { Text } }], ...more };
   const held = add(isGroup ? to : pair(from, to), from, message);
   const event = isGroup
-    ? { Event: GROUP_MESSAGE, GroupMsgArray: [{ ...held, ToGroupId: to, GroupInfo: { GroupId: to } }] }
-    : { Event: MESSAGE, C2cMsgArray: [{ ...held, To_Account: to }] };
+    ? { Event: EVENTS.groupMessage, GroupMsgArray: [{ ...held, ToGroupId: to, GroupInfo: { GroupId: to } }] }
+    : { Event: EVENTS.message, C2cMsgArray: [{ ...held, To_Account: to }] };
   tell(isGroup ? members.get(to)! : [to], 'im_open_push.msg_push', event);
 }
 
@@ -277,7 +266,7 @@ export const service = {
     message.MsgFlagBits = 8;
     const C2cWithdrawInfoArray = [{ ...message, To_Account: to }];
     const notice = { WithdrawC2cMsgNotify: { C2cWithdrawInfoArray } };
-    tell([to], 'im_open_push.msg_push', { Event: NOTICE, C2cNotifyMsgArray: [notice] });
+    tell([to], 'im_open_push.msg_push', { Event: EVENTS.notice, C2cNotifyMsgArray: [notice] });
   },
   /** Fields of each uploaded form. */
   uploads: [] as Record<string, string | undefined>[],
@@ -285,7 +274,8 @@ export const service = {
   lastOf: (one: string, other: string) => chatOf(pair(one, other)).at(-1)?.MsgBody as { MsgContent: object }[],
   say,
   /** Adds a group notice without notifying anybody. */
-  tip: (groupID: string, from: string, MsgBody: object) => void add(groupID, from, { Event: GROUP_NOTICE, MsgBody }),
+  tip: (groupID: string, from: string, MsgBody: object) =>
+    void add(groupID, from, { Event: EVENTS.groupNotice, MsgBody }),
   /** Adds placeholders of expired messages, as the real service keeps them. */
   expire(groupID: string, count: number) {
     for (let index = 0; index < count; index += 1) add(groupID, '', { IsPlaceMsg: 1 });
@@ -305,7 +295,7 @@ export const service = {
   /** Signs the user out: by default because of a sign-in on another phone, with 3 by the service itself. */
   kickOut(userID: string, KickType: 1 | 3 = 1) {
     const notice = { KickoutMsgNotify: { KickType, NewInstInfo: {} } };
-    tell([userID], 'im_open_status.stat_forceoffline', { Event: NOTICE, C2cNotifyMsgArray: [notice] });
+    tell([userID], 'im_open_status.stat_forceoffline', { Event: EVENTS.notice, C2cNotifyMsgArray: [notice] });
   },
   connect(online: boolean) {
     isOnline = online;

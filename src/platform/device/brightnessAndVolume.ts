@@ -9,12 +9,13 @@ export interface Level {
   set(level: number): Promise<void>;
 }
 
-// Android throws when brightness is automatic and was never adjusted by the user. The package assumes a maximum of
-// 255, which some phones exceed.
-const getBrightness = async () => {
-  const level = await getBrightnessAsync().catch(() => 0.5);
-  return level > 1 ? 0.5 : level;
-};
+const MEDIUM = 0.5;
+
+/** Android tells no automatic brightness that was never adjusted, and on some phones one above the package's maximum. */
+async function getBrightness() {
+  const level = await getBrightnessAsync().catch(() => MEDIUM);
+  return level > 1 ? MEDIUM : level;
+}
 
 /** The brightness before the app changed it. */
 let original: Promise<number> | undefined;
@@ -29,9 +30,9 @@ export const brightness = {
   /** Reverts the app's changes, which iPhones would keep outside of the app too. */
   async restore() {
     if (!original) return;
-    const asked = original;
+    const before = original;
     original = undefined;
-    const level = await asked;
+    const level = await before;
     await (Platform.OS === 'android' ? restoreSystemBrightnessAsync() : setBrightnessAsync(level));
   },
 };

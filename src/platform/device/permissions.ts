@@ -30,14 +30,11 @@ type Access = Partial<Record<Permission, { check: () => Promise<Answer>; request
 const both: Access = {
   camera: { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },
   recordAudio: { check: getRecordingPermissionsAsync, request: requestRecordingPermissionsAsync },
-  notifications: { check: Notifications.getPermissionsAsync, request: () => Notifications.requestPermissionsAsync() },
+  notifications: { check: Notifications.getPermissionsAsync, request: Notifications.requestPermissionsAsync },
 };
 
 const iosOnly: Access = {
-  photoLibrary: {
-    check: () => MediaLibrary.getPermissionsAsync(),
-    request: () => MediaLibrary.requestPermissionsAsync(),
-  },
+  photoLibrary: { check: MediaLibrary.getPermissionsAsync, request: MediaLibrary.requestPermissionsAsync },
   addToPhotoLibrary: {
     check: () => MediaLibrary.getPermissionsAsync(true),
     request: () => MediaLibrary.requestPermissionsAsync(true),
@@ -45,6 +42,7 @@ const iosOnly: Access = {
 };
 
 const android = (permission: AndroidPermission) => ({
+  // Only a request tells whether the app may ask again.
   check: async () => ({ granted: await PermissionsAndroid.check(permission), canAskAgain: true }),
   async request() {
     const answer = await PermissionsAndroid.request(permission);

@@ -37,7 +37,6 @@ export const mediaFolders = [
   ...folders.cropped,
 ];
 
-/** A readable file whose size is known. */
 export interface FileSource {
   size: number;
   read(start: number, end: number): Promise<Uint8Array<ArrayBuffer>>;
@@ -73,7 +72,7 @@ export async function deleteFile(address: string) {
   if (file.exists) file.delete();
 }
 
-/** Deletes a folder, except for the files whose names the text `needed` contains. */
+/** Deletes a folder, except for files whose names stand anywhere in `needed`, such as the text of a stored record. */
 export async function deleteFolder(address: string, needed = '') {
   const folder = new Directory(address);
   if (!folder.exists) return;

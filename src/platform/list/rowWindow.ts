@@ -8,7 +8,7 @@ export interface RowWindow extends Span {
   fillsBlank: boolean;
 }
 
-export interface Measurement {
+export interface Metrics {
   /** The top of each row, followed by the bottom of the last one. */
   edges: readonly number[];
   /** The visible part of the list. */
@@ -44,11 +44,7 @@ export function followRows(drawn: RowWindow, before: readonly string[], keys: re
 }
 
 /** The range to render next, and whether it is urgent because it includes visible rows. */
-export function nextWindow(
-  drawn: Span,
-  { edges, sight, moved }: Measurement,
-  { inverted, screensAround }: WindowSettings,
-) {
+export function nextWindow(drawn: Span, { edges, sight, moved }: Metrics, { inverted, screensAround }: WindowSettings) {
   const { top, bottom } = sight;
   const reach = screensAround * (bottom - top);
   // By the time the rows are rendered, the list will have moved about as far as since the last measurement.

@@ -4,14 +4,14 @@ import {
   firstWindow,
   followRows,
   isSameWindow,
-  type Measurement,
+  type Metrics,
   nextWindow,
   type RowWindow,
   type WindowSettings,
 } from './rowWindow';
 
 /** The visible part of a list and the positions of its rows. */
-export interface RowView extends Pick<Measurement, 'edges' | 'sight'> {
+export interface RowView extends Pick<Metrics, 'edges' | 'sight'> {
   /** Distance from the visible part to the list's end; infinite until the last row is rendered. */
   distanceFromEnd: number;
 }

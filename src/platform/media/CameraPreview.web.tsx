@@ -12,7 +12,7 @@ export function CameraPreview({ isFront, properties }: CameraPreviewProps) {
   const { setFilter, setMirror, setVideoQuality, turnOnFlashLight } = properties;
   const video = useRef<HTMLVideoElement>(null);
   const stream = useCamera(isFront);
-  const [red, green, blue] = colourCurves(properties, useStrip(setFilter)).map((curve) => curve.join(' '));
+  const [red, green, blue] = colourCurves(properties, useFilterPixels(setFilter)).map((curve) => curve.join(' '));
   const id = useId();
 
   useEffect(() => {
@@ -20,10 +20,8 @@ export function CameraPreview({ isFront, properties }: CameraPreviewProps) {
   }, [stream]);
   useEffect(() => {
     const torch = { torch: turnOnFlashLight } as MediaTrackConstraintSet;
-    stream
-      ?.getVideoTracks()[0]
-      ?.applyConstraints({ height: HEIGHTS[setVideoQuality], advanced: [torch] })
-      .catch(reportError);
+    const constraints = { height: HEIGHTS[setVideoQuality], advanced: [torch] };
+    stream?.getVideoTracks()[0]?.applyConstraints(constraints).catch(reportError);
   }, [stream, setVideoQuality, turnOnFlashLight]);
 
   const look = { filter: `blur(${blurOf(properties)}px) url("#${id}")`, scale: setMirror ? '-1 1' : undefined };
@@ -78,7 +76,7 @@ async function openCamera(isFront: boolean) {
 }
 
 /** Loads the pixels of a colour filter; the former filter stays active until then. */
-function useStrip(picture: PictureSource | null) {
+function useFilterPixels(picture: PictureSource | null) {
   const uri = (picture as { uri: string } | null)?.uri;
   const [pixels, setPixels] = useState<Uint8ClampedArray>();
   useEffect(() => {

@@ -40,7 +40,7 @@ function MockNativeView({ ref, ...props }: Props) {
   return null;
 }
 const tell = (name: PushEvent, code = 0) => mockSdk.props.onPushEvent?.({ nativeEvent: { name, code } });
-function lose() {
+function loseConnection() {
   mockSdk.isPushing = false;
   tell('onTXViewPushDisconnect');
 }
@@ -137,11 +137,11 @@ test('a push that is refused or breaks off starts again, until the anchor ends i
   await wait();
   expect(mockSdk.pushes).toEqual(['rtmp://live']);
 
-  act(lose);
+  act(loseConnection);
   await wait();
   expect([mockSdk.pushes.length, onLost.mock.calls.length]).toEqual([2, 2]);
 
-  act(lose);
+  act(loseConnection);
   await act(async () => {
     view.stopPusher();
     // A slow phone has not rendered the end yet when the pause is over.

@@ -6,20 +6,8 @@ import type { VideoProps } from './Video';
 /** Minimum waiting time in ms before a spinner: browsers also wait briefly at each seek and at each loop. */
 const NOTICEABLE_WAIT = 250;
 
-export function Video({
-  ref,
-  url,
-  isHls,
-  startTime,
-  paused,
-  rate,
-  muted,
-  loop,
-  fit,
-  bufferAhead,
-  bitrateIndex,
-  ...on
-}: VideoProps) {
+export function Video(props: VideoProps) {
+  const { ref, url, isHls, startTime, paused, rate, muted, loop, fit, bufferAhead, bitrateIndex, ...on } = props;
   const element = useRef<HTMLVideoElement>(null);
   const waitingTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isWaiting = useRef(false);

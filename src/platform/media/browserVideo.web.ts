@@ -3,13 +3,11 @@ import type Stream from 'hls.js';
 /** Web pages cannot change the device's brightness or volume, so these settings affect only the page's videos. */
 export const videoSettings = { brightness: 1, volume: 1 };
 
-/** Share of its light that a video keeps at the lowest brightness. */
-const DARKEST = 0.25;
-
 export function applySettings(video: HTMLVideoElement) {
   const { brightness, volume } = videoSettings;
   video.volume = volume;
-  video.style.filter = brightness < 1 ? `brightness(${DARKEST + (1 - DARKEST) * brightness})` : '';
+  // The lowest brightness still shows the picture.
+  video.style.filter = brightness < 1 ? `brightness(${0.25 + 0.75 * brightness})` : '';
 }
 
 interface Loading {
@@ -58,12 +56,8 @@ export function chooseBitrate(stream: Stream, index: number) {
   const level = Math.min(index, stream.levels.length - 1);
   if (level === stream.manualLevel) return;
   // Once something is loaded, `currentLevel` also replaces that.
-  if (stream.media?.readyState) {
-    stream.currentLevel = level;
-  } else {
-    stream.startLevel = level;
-    stream.loadLevel = level;
-  }
+  if (stream.media?.readyState) stream.currentLevel = level;
+  else Object.assign(stream, { startLevel: level, loadLevel: level });
 }
 
 export function limitBuffer(stream: Stream, seconds: number) {

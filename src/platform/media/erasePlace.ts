@@ -13,21 +13,20 @@ function overwrite(file: FileHandle, start: number, length: number) {
   }
 }
 
-/** Bytes of a box's length and type; a longer length follows them. */
-const SHORT_HEAD = 8;
-const LONG_HEAD = 16;
+/** Bytes of a box's length and type, which a 64-bit length may follow. */
+const HEAD = 8;
 
 /** Goes through the boxes of an MP4 or MOV file, each of which begins with its length and type. */
 function eraseBetween(file: FileHandle, start: number, end: number) {
-  while (start + LONG_HEAD <= end) {
+  while (start + 2 * HEAD <= end) {
     file.offset = start;
-    const head = file.readBytes(LONG_HEAD);
+    const head = file.readBytes(2 * HEAD);
     const { buffer, byteOffset } = head;
     const view = new DataView(buffer, byteOffset);
     const shortLength = view.getUint32(0);
     // The length 1 means that a 64-bit length follows, and 0 that the box is the last one and fills the rest.
-    const length = shortLength === 1 ? Number(view.getBigUint64(SHORT_HEAD)) : shortLength || end - start;
-    const content = start + (shortLength === 1 ? LONG_HEAD : SHORT_HEAD);
+    const length = shortLength === 1 ? Number(view.getBigUint64(HEAD)) : shortLength || end - start;
+    const content = start + (shortLength === 1 ? 2 * HEAD : HEAD);
     // A file that was cut off ends before its last box.
     const next = Math.min(start + length, end);
     if (next < content) return;

@@ -219,12 +219,8 @@ async function copyToCache({ uri, name, size }: DocumentPickerAsset) {
 }
 
 /** Lets the user pick documents; resolves with none when the user cancels. */
-export async function pickDocuments({
-  type,
-  copyTo,
-  whileCopying = (work) => work(),
-  multiple = true,
-}: DocumentOptions): Promise<PickedDocument[]> {
+export async function pickDocuments(options: DocumentOptions): Promise<PickedDocument[]> {
+  const { type, copyTo, whileCopying = (work) => work(), multiple = true } = options;
   // The picker's own copying would block the whole app on Android; on iPhones it always provides copies.
   const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: false, multiple });
   if (!assets) return [];

@@ -35,7 +35,6 @@ export interface Upload extends Pick<StorageRequest, 'bucket' | 'provideCredenti
   initMultipleUploadCallback?: (uploadId: string) => void;
 }
 
-/** What all requests for one object have in common. */
 type ObjectRequest = Omit<StorageRequest, 'method'>;
 
 /** Larger files are uploaded in parts. Sizes are in bytes. */

@@ -17,7 +17,7 @@ export interface KeyboardDriverProps extends ViewProps {
   isTyping?: boolean;
 }
 
-const positive = (value: Animated.AnimatedSubtraction<number>) =>
+const atLeastZero = (value: Animated.AnimatedSubtraction<number>) =>
   value.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
 
 /**
@@ -47,7 +47,7 @@ function Driver({ panelHeight = 0, isTyping = false, style, ...rest }: KeyboardD
   const panel = usePanelRise(panelHeight, isTyping, bottom);
   // The library reports the keyboard's height as a negative number.
   const keyboard = Animated.multiply(Animated.add(height, Animated.multiply(progress, bottom)), -1);
-  const lift = Animated.add(panel, positive(Animated.subtract(keyboard, panel)));
+  const lift = Animated.add(panel, atLeastZero(Animated.subtract(keyboard, panel)));
   return (
     <Lift value={lift}>
       <Animated.View {...rest} style={[style, { transform: [{ translateY: Animated.multiply(lift, -1) }] }]} />

@@ -27,16 +27,8 @@ export interface PictureProps {
 }
 
 /** A picture that fills its parent view. By default, remote pictures are cached on the device for good. */
-export function Picture({
-  source,
-  fit,
-  isPreload,
-  cache = 'immutable',
-  priority = 'high',
-  isZoomable = false,
-  accessibilityLabel,
-  ...rest
-}: PictureProps) {
+export function Picture(props: PictureProps) {
+  const { source, fit, isPreload, cache = 'immutable', priority = 'high', isZoomable, ...rest } = props;
   const picture = (
     <Image
       {...rest}
@@ -44,8 +36,7 @@ export function Picture({
       contentFit={fit}
       cachePolicy={cache === 'immutable' ? 'memory-disk' : 'none'}
       priority={priority}
-      accessible={Boolean(accessibilityLabel)}
-      accessibilityLabel={accessibilityLabel}
+      accessible={Boolean(rest.accessibilityLabel)}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -37,18 +37,8 @@ const ROUNDING_ERROR = Platform.OS === 'android' ? 0.01 : 0;
 const TURNS = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** A pager that moves by exactly one page with each swipe. */
-export function SwipePager({
-  horizontal = false,
-  pageSize,
-  count,
-  index,
-  onIndexChange,
-  isLocked,
-  onRefresh,
-  footer,
-  footerSize = 0,
-  children,
-}: SwipePagerProps) {
+export function SwipePager(props: SwipePagerProps) {
+  const { horizontal, pageSize, count, index, onIndexChange, isLocked, onRefresh, footer, footerSize = 0 } = props;
   const scroller = useRef<ScrollView>(null);
   const shown = useRef({ index, pageSize });
   /** Whether the pager is still scrolling to a new `index`. Touches do not tell, as screen readers need none. */
@@ -125,7 +115,7 @@ export function SwipePager({
             style={[styles.turner, { top: index * pageSize }]}
           />
         )}
-        {children}
+        {props.children}
       </View>
       {!!footer && <View style={{ height: footerSize }}>{footer}</View>}
     </ScrollView>

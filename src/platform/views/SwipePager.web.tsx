@@ -9,18 +9,9 @@ const REFRESHING_PULL = 140;
 const STEPS: Partial<Record<string, Step>> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 };
 
 /** Moves the pages by script: browsers do not scroll by mouse drags, and one turn of the wheel would skip pages. */
-export function SwipePager({
-  horizontal = false,
-  pageSize,
-  count,
-  index,
-  onIndexChange,
-  isLocked,
-  onRefresh,
-  footer,
-  footerSize = 0,
-  children,
-}: SwipePagerProps) {
+export function SwipePager(props: SwipePagerProps) {
+  const { pageSize, count, index, onIndexChange, isLocked, onRefresh, footer, footerSize = 0, children } = props;
+  const isHorizontal = !!props.horizontal;
   const frame = useRef<HTMLDivElement>(null);
   const track = useRef<HTMLDivElement>(null);
   /** The visible page; after a swipe it changes before the `index` prop, as the animation does not wait for React. */
@@ -41,7 +32,7 @@ export function SwipePager({
       : resisted(distance);
     Object.assign(track.current?.style ?? {}, {
       transition: isSmooth && !distance ? SLIDE : '',
-      transform: `translate${horizontal ? 'X' : 'Y'}(${-(restingPlace + way)}px)`,
+      transform: `translate${isHorizontal ? 'X' : 'Y'}(${-(restingPlace + way)}px)`,
     });
   });
   const onStep = useEffectEvent((step: Step) => {
@@ -78,16 +69,16 @@ export function SwipePager({
     if (!(target as Element).matches('input, textarea, [role=slider]')) onStep(step);
   });
   useEffect(() => {
-    if (horizontal || isLocked) return;
+    if (isHorizontal || isLocked) return;
     document.addEventListener('keydown', turnByKey);
     return () => document.removeEventListener('keydown', turnByKey);
-  }, [horizontal, isLocked]);
+  }, [isHorizontal, isLocked]);
   useEffect(() => {
-    if (frame.current && !isLocked) return watchSwipes(frame.current, horizontal, { onDrag, onRelease, onStep });
-  }, [horizontal, isLocked]);
+    if (frame.current && !isLocked) return watchSwipes(frame.current, isHorizontal, { onDrag, onRelease, onStep });
+  }, [isHorizontal, isLocked]);
 
   return (
-    <div ref={frame} style={{ ...styles.frame, touchAction: horizontal ? 'pan-y' : 'none' }}>
+    <div ref={frame} style={{ ...styles.frame, touchAction: isHorizontal ? 'pan-y' : 'none' }}>
       <div ref={track} style={styles.track}>
         {isPulled && (
           <div style={styles.spinner}>

@@ -16,16 +16,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-export function Touchable({
-  feedback,
-  keepsFocus,
-  style,
-  onPress,
-  onPressIn,
-  onPressOut,
-  ref,
-  ...rest
-}: TouchableProps) {
+export function Touchable(props: TouchableProps) {
+  const { feedback, keepsFocus, style, onPress, onPressIn, onPressOut, ref, ...rest } = props;
   // `lastPress` keeps this ref, not the one from outside, which a row of tabs always gives to the active tab.
   const button = useRef<View>(null);
   useImperativeHandle(ref, () => button.current!, []);

@@ -76,13 +76,9 @@ test.each<[string, string, isTopFrame?: boolean, isInstalled?: boolean]>([
     decide({ nativeEvent: { url, isTopFrame, lockIdentifier: 1 } } as Parameters<typeof decide>[0]),
   );
   const { opened } = runInjected('https://kestro.example');
-  const outcomes = [
-    answer.mock.lastCall[0] && 'loads',
-    opened && `loads ${opened}`,
-    open.mock.lastCall && `opens ${open.mock.lastCall[0]}`,
-    'is refused',
-  ];
-  expect(outcomes.find(Boolean)).toBe(expected);
+  const outside = open.mock.lastCall ? `opens ${open.mock.lastCall[0]}` : 'is refused';
+  const inPlace = opened ? `loads ${opened}` : outside;
+  expect(answer.mock.lastCall[0] ? 'loads' : inPlace).toBe(expected);
 });
 
 test('a message reaches the page of its origin only, even if another one has just taken its place', async () => {

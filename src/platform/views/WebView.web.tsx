@@ -8,20 +8,10 @@ import type { WebViewProps } from './WebView';
 const CHANNEL = 'window.ReactNativeWebView ??= { postMessage: (text) => parent.postMessage(text, location.origin) };';
 
 /** A web page in an iframe. Browsers let the app read pages of its own origin only; others can just send messages. */
-export function WebView({
-  source: { uri },
-  style,
-  injectedJavaScript = '',
-  onMessage,
-  onNavigationStateChange,
-  onLoadStart,
-  onLoadEnd,
-  renderLoading,
-  renderError,
-  ref,
-}: WebViewProps) {
+export function WebView(props: WebViewProps) {
+  const { source, style, injectedJavaScript = '', onMessage, renderLoading, renderError, ref, ...on } = props;
   const frame = useRef<HTMLIFrameElement>(null);
-  const address = fullAddress(uri);
+  const address = fullAddress(source.uri);
   const canOpen = isWebAddress(address);
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>(canOpen ? 'loading' : 'failed');
 
@@ -39,12 +29,12 @@ export function WebView({
       new Set(origins).forEach((origin) => frame.current?.contentWindow?.postMessage(text, origin)),
   }));
 
-  const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
-    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data, origin);
+  const receive = useEffectEvent(({ source: sender, origin, data }: MessageEvent) => {
+    if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data, origin);
   });
-  const begin = useEffectEvent(() => onLoadStart?.());
+  const begin = useEffectEvent(() => on.onLoadStart?.());
   const report = useEffectEvent((page: Window) =>
-    onNavigationStateChange?.({
+    on.onNavigationStateChange?.({
       url: page.location.href,
       title: page.document.title,
       // Some browsers before 2026 have no `navigation`, which also reports navigation without a page load.
@@ -61,7 +51,7 @@ export function WebView({
     }
     // If a page of the app's own origin cannot be read, the iframe shows the browser's error page.
     setStatus(page || originOf(address) !== window.location.origin ? 'shown' : 'failed');
-    onLoadEnd?.();
+    on.onLoadEnd?.();
   });
   // A layout effect, so that the listener is registered before the page can load.
   useLayoutEffect(() => {

@@ -9,14 +9,8 @@ const SLOP = 4;
 const reportsRest = 'onscrollend' in window;
 
 /** Reacts to touch, the mouse wheel, dragging with the mouse, a click on a row and the arrow keys. */
-export function WheelScroller({
-  index,
-  rowHeight,
-  visibleRows,
-  accessibilityLabel,
-  onRest,
-  children,
-}: WheelScrollerProps) {
+export function WheelScroller(props: WheelScrollerProps) {
+  const { index, rowHeight, visibleRows, accessibilityLabel, onRest, children } = props;
   const scroller = useRef<HTMLDivElement>(null);
   const isLaidOut = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

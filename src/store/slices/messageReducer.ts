@@ -78,8 +78,7 @@ function change(chats: MessageLists, chat: string, rule: (known: ImMessage[]) =>
   chats[chat] = rule(original(chats)?.[chat] ?? []);
 }
 
-/** Removes duplicate people. */
-const unite = (people: Person[]) =>
+const withoutDuplicates = (people: Person[]) =>
   people.filter(({ ID }, index) => people.findIndex((other) => other.ID === ID) === index);
 
 /** Chats and notices; never persisted. */
@@ -140,7 +139,7 @@ const slice = createSlice({
       const { data = [], isClean, isInit } = payload;
       const isAdding = isInit && state.selectedData.length > 0;
       if (isClean) state.selectedData = [];
-      else state.selectedData = isAdding ? unite([...state.selectedData, ...data]) : data;
+      else state.selectedData = isAdding ? withoutDuplicates([...state.selectedData, ...data]) : data;
     },
   },
   extraReducers: (builder) => builder.addCase(reduxLogout, () => initialState),

@@ -21,7 +21,7 @@ const initialState = {
   tokenSecondItems: {} as Partial<CoinBill>,
 };
 
-const NO_TREASURE: YuebaoTotal = { YuebaoTotal: 0, YuebaoTotalIncome: 0, YuebaoYesterdayIncome: 0 };
+const NO_YUEBAO: YuebaoTotal = { YuebaoTotal: 0, YuebaoTotalIncome: 0, YuebaoYesterdayIncome: 0 };
 const NO_COINS: CoinTotal = {
   BalanceBNB: '0',
   BalanceBNBCny: '0',
@@ -39,7 +39,7 @@ const slice = createSlice({
     saveAddresses: set('userWalletAddress'),
     // Fields that are missing in the answer keep their last values.
     toSaveUserYueBao(state, { payload }: PayloadAction<Partial<YuebaoTotal>>) {
-      state.yuebao = { ...NO_TREASURE, ...state.yuebao, ...payload };
+      state.yuebao = { ...NO_YUEBAO, ...state.yuebao, ...payload };
     },
     toSaveCoinStat(state, { payload }: PayloadAction<Partial<CoinTotal>>) {
       state.coinTotal = { ...NO_COINS, ...state.coinTotal, ...payload };

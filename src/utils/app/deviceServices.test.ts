@@ -21,7 +21,7 @@ jest.mock('#/platform/device/permissions', () => ({
   requestPermission: async (permission: Permission) => mockRequest(permission),
 }));
 
-const on = (os: typeof device.os, statuses: typeof mockStatuses) => {
+const setPhone = (os: typeof device.os, statuses: typeof mockStatuses) => {
   device.os = os;
   Object.keys(mockStatuses).forEach((name) => delete mockStatuses[name as Permission]);
   Object.assign(mockStatuses, statuses);
@@ -42,19 +42,19 @@ test.each([
   [onCheckNotificationEnabled, 'android', { notifications: 'denied' }, false],
   [onCheckNotificationEnabled, 'ios', { notifications: 'granted' }, true],
 ] as const)('%p on %s with %j: %s', async (check, os, statuses, expected) => {
-  on(os, statuses);
+  setPhone(os, statuses);
   expect(await check()).toBe(expected);
 });
 
 test('the album is asked for reading, then for saving', async () => {
-  on('ios', {});
+  setPhone('ios', {});
   mockRequest.mockReturnValueOnce('granted').mockReturnValueOnce('blocked');
   expect(await requestLibrary()).toEqual({ status1: 'granted', status2: 'blocked' });
   expect(mockRequest.mock.calls).toEqual([['photoLibrary'], ['addToPhotoLibrary']]);
 });
 
 test('the camera opens once it is allowed; a refusal leads to the settings', async () => {
-  on('ios', { camera: 'denied' });
+  setPhone('ios', { camera: 'denied' });
   const callback = jest.fn();
   mockRequest.mockReturnValueOnce('blocked').mockReturnValueOnce('granted');
   await toRequestCameraPermissions({ callback });
@@ -65,9 +65,9 @@ test('the camera opens once it is allowed; a refusal leads to the settings', asy
 });
 
 test('a microphone that is not allowed yet is asked for', async () => {
-  on('ios', { recordAudio: 'granted' });
+  setPhone('ios', { recordAudio: 'granted' });
   expect(await requestMicrophonePermission()).toBe(true);
-  on('ios', { recordAudio: 'denied' });
+  setPhone('ios', { recordAudio: 'denied' });
   mockRequest.mockReturnValueOnce('granted').mockReturnValueOnce('blocked');
   expect([await requestMicrophonePermission(), await requestMicrophonePermission()]).toEqual([true, false]);
   expect(mockRequest.mock.calls).toEqual([['recordAudio'], ['recordAudio']]);
@@ -77,7 +77,7 @@ test.each([
   ['ios', ['取消', '前往設置']],
   ['android', ['關閉應用', '前往設置']],
 ] as const)('without a network %s offers %j', (os, expected) => {
-  on(os, {});
+  setPhone(os, {});
   onNetWorkErrorTipsToSetting();
   expect(jest.mocked(notices.alert).mock.lastCall?.[2]?.map(({ text }) => text)).toEqual(expected);
 });

@@ -42,7 +42,7 @@ export function fuzzySearch<Item extends { title: string; code: string }>(
   const word = text.trim().toLowerCase();
   if (!word) return sections;
   const reading = (title: string) => pinyin(title, { toneType: 'none', separator: '' }).toLowerCase();
-  const find = (part: string) =>
+  const search = (part: string) =>
     sections
       .map((section) => ({
         ...section,
@@ -52,6 +52,6 @@ export function fuzzySearch<Item extends { title: string; code: string }>(
         ),
       }))
       .filter((section) => section.data.length);
-  const found = find(word);
-  return found.length ? found : find(reading(word));
+  const found = search(word);
+  return found.length ? found : search(reading(word));
 }
