@@ -11,7 +11,8 @@ export interface Level {
 
 const MEDIUM = 0.5;
 
-/** Android tells no automatic brightness that was never adjusted, and on some phones one above the package's maximum. */
+// Android throws when brightness is automatic and was never adjusted by the user. The package assumes a maximum of
+// 255, which some phones exceed.
 async function getBrightness() {
   const level = await getBrightnessAsync().catch(() => MEDIUM);
   return level > 1 ? MEDIUM : level;

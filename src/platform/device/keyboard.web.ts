@@ -41,7 +41,7 @@ export function fitRows(field: unknown) {
   const fit = () => {
     if (!field.clientHeight) return;
     while (field.rows > 1 && !isTooLow()) field.rows -= 1;
-    // A field that has reached its maximum height stays too low.
+    // A field at its maximum height stays too low, so its rows have a limit.
     while (isTooLow() && field.rows * LOWEST_LINE < field.scrollHeight) field.rows += 1;
   };
   fit();

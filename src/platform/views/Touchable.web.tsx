@@ -5,8 +5,8 @@ import type { TouchableProps } from './Touchable';
 export function Touchable({ feedback, keepsFocus, hitSlop, style, children, ...rest }: TouchableProps) {
   const focus = keepsFocus && { onMouseDown: (event: Event) => event.preventDefault() };
   // Browsers know `aria-selected` on tabs and options only.
-  const { 'aria-selected': isOn, role = rest.accessibilityRole } = rest;
-  const state = role === 'button' && { 'aria-selected': undefined, 'aria-pressed': isOn };
+  const { 'aria-selected': isSelected, role = rest.accessibilityRole } = rest;
+  const state = role === 'button' && { 'aria-selected': undefined, 'aria-pressed': isSelected };
   return (
     <Pressable
       {...rest}

@@ -39,6 +39,7 @@ export function WheelScroller({ index, rowHeight, visibleRows, onRest, children,
         decelerationRate="fast"
         onMomentumScrollEnd={settle}
         onScrollEndDrag={(event) => {
+          // With a speed, the wheel goes on, and `onMomentumScrollEnd` follows.
           if (!event.nativeEvent.velocity?.y) settle(event);
         }}
       >

@@ -29,7 +29,7 @@ export const getAccountStats = asyncAction(getStats.path, getStats);
 export const getSysconfigs = asyncAction(getShopConfig.path, getShopConfig);
 
 function addToProfile(state: UserState, more: ShopUserData) {
-  state.userData = { ...(state.userData || {}), ...more };
+  state.userData = { ...state.userData, ...more };
 }
 
 const slice = createSlice({

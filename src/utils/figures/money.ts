@@ -72,7 +72,8 @@ type Amounts = Record<string, number | string>;
 export function getCurrencyItem({ config, currency }: { config: string | undefined; currency: string }) {
   const amountOf = (name: string) => {
     const table = parseObj(config, name) as Amounts | undefined;
-    return currency && table && Object.keys(table).length ? table[currency] : '0';
+    const hasAmounts = table && Object.keys(table).length > 0;
+    return currency && hasAmounts ? table[currency] : '0';
   };
   return { min: amountOf('WithdrawMin'), fee: amountOf('WithdrawFee') };
 }

@@ -35,28 +35,24 @@ describe('amounts', () => {
     [() => plainDecimal('0.50'), '0.5'],
     [() => plainDecimal(0.0000001), '0.0000001'],
     [() => plainDecimal('0.123456789012345678'), '0.123456789012345678'],
-    [() => ['', undefined, 'x', 'Infinity'].map(plainDecimal).join(), '0,0,0,0'],
+    [() => ['', undefined, 'x', 'Infinity'].map(plainDecimal), ['0', '0', '0', '0']],
     [() => toCents('0.29'), 29],
     [() => toCents('19.99'), 1999],
     [() => toCents('12.'), 1200],
     [() => toCents('0.005'), 0.5],
     [() => toWholeCents('100.999'), 10_099],
-    [
-      () =>
-        ['12,5', '0,125', '1,234,567.8', '1,000', ' 200 ', '１２．５', '1.5', '-5', 'x'].map(normalizeAmount).join(' '),
-      '12.5 0.125 1234567.8 1000 200 12.5 1.5 -5 x',
-    ],
-    [
-      () => ['HK$1,000', '1,000.5 USDT', '20元', '5萬', '9金幣', '10-'].map(normalizeAmount).join(' '),
-      '1000 1000.5 20 5萬 9金幣 10-',
-    ],
+    [() => ['12,5', '0,125', '１２．５'].map(normalizeAmount), ['12.5', '0.125', '12.5']],
+    [() => ['1,000', '1,234,567.8'].map(normalizeAmount), ['1000', '1234567.8']],
+    [() => ['HK$1,000', '1,000.5 USDT', '20元'].map(normalizeAmount), ['1000', '1000.5', '20']],
+    [() => [' 200 ', '1.5', '-5', 'x'].map(normalizeAmount), ['200', '1.5', '-5', 'x']],
+    [() => ['5萬', '9金幣', '10-'].map(normalizeAmount), ['5萬', '9金幣', '10-']],
     [() => multiply('8.2', 10), 82],
     [() => toCents('.5'), 50],
     [() => subtract(0.3, 0.1), '0.2'],
     [() => subtract('0.123456789012345678', 1), '-0.876543210987654322'],
     [() => subtract(1e-7, 0), '0.0000001'],
-    [() => ['', '.', '-5', '1,5', '5元', '1e3', 'Infinity'].map(toCents).join(), '0,0,0,0,0,0,0'],
-  ])('%s is %p', (call, expected) => expect(call()).toBe(expected));
+    [() => ['', '.', '-5', '1,5', '5元', '1e3', 'Infinity'].map(toCents), [0, 0, 0, 0, 0, 0, 0]],
+  ])('%s is %p', (call, expected) => expect(call()).toEqual(expected));
 
   test('the limits of a withdrawal', () => {
     const config = '{"WithdrawMin":{"BNB":2},"WithdrawFee":{}}';

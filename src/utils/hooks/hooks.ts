@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 import { reportError } from '#/platform/reportError';
 
-/** Like `useEffect`, but skips the first render. */
+/** Runs an effect whenever a watched value has changed, but not at first. */
 export function useUpdateEffect(effect: () => void, watched: readonly unknown[] = []) {
   const seen = useRef(watched);
   useEffect(() => {
