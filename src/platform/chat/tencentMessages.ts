@@ -53,7 +53,7 @@ async function send(chats: Sdk, message: ImMessage) {
     conversationType: (groupID ? 'GROUP' : 'C2C') as never,
     ...numbers,
     payload: payload as never,
-    // A message has the progress 100 only when it has been sent.
+    // 100 means that the sending has ended.
     onProgress: (share: number) => emit('onSendMessageProgress', message, Math.floor(share * 99)),
   });
   return toMessage((await chats.sendMessage(created)).data.message)!;

@@ -33,6 +33,7 @@ interface Held {
   MsgClientTime: number;
   TinyId: string;
   MsgBody: unknown;
+  /** For a group notice. */
   Event?: number;
   /** The message's flags; 8 means withdrawn. */
   MsgFlagBits?: number;

@@ -202,7 +202,7 @@ export async function pickMedia({ whileCopying = (work) => work(), ...options }:
   // The library opens the camera only if the permission was granted beforehand, and its own message is English.
   if (options.isLaunchCamera && (await requestPermission('camera')) !== 'granted') throw new Error('授權失敗');
   if (abandoned) await whileCopying(async () => abandoned);
-  // It goes on copying, as the user did not want to wait.
+  // Still copying: the user did not want to wait.
   if (abandoned) return [];
   const picking = openPicker(options);
   const picked = await whileCopying(() => picking);

@@ -68,9 +68,7 @@ export function DragArea({ isSideways = false, onTap, onDown, onMove, onEnd, sty
         return isSideways && Math.abs(dx) > Math.max(Math.abs(dy), SIDEWAYS_STEP);
       }}
       onResponderTerminationRequest={() => !onMove}
-      onResponderGrant={(event) => {
-        onDown?.(touch.current.inView);
-      }}
+      onResponderGrant={() => onDown?.(touch.current.inView)}
       onResponderMove={(event) => {
         const drag = follow(event);
         if (touch.current.isDrag) onMove?.(drag);
