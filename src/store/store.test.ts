@@ -64,7 +64,7 @@ test.each(['{broken', 'null', '{"historySearch":"{"}'])('a stored record %s stil
 });
 
 describe('a key store that does not answer at the start', () => {
-  const STORED = '{"tokenObj":"{\\"Token\\":\\"old\\"}","isLogin":"true","_persist":"{\\"version\\":-1}"}';
+  const STORED = JSON.stringify({ tokenObj: '{"Token":"old"}', isLogin: 'true', _persist: '{"version":-1}' });
   const late = () => new Promise<string>((resolve) => setTimeout(resolve, 8000, STORED));
 
   async function startWith(read: () => Promise<string>) {

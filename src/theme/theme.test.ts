@@ -45,10 +45,11 @@ test.each([2, 3, 4, 5])(
   '%i cells share a row at every width, though phones add them up in single precision',
   (columns) => {
     const { fround } = Math;
-    const isWithin = (cell: number, room: number) =>
-      Array(columns)
-        .fill(cell)
-        .reduce((sum: number) => fround(sum + cell), 0) <= room;
+    const isWithin = (cell: number, room: number) => {
+      let sum = 0;
+      for (let added = 0; added < columns; added += 1) sum = fround(sum + cell);
+      return sum <= room;
+    };
     const broken: number[] = [];
     for (let width = 320; width < 450; width += 0.1) {
       const room = fround(width);

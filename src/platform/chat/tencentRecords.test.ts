@@ -74,10 +74,7 @@ test.each([
   ['GROUP', 'GROUPg-1', { conversationID: 'group_g-1', groupID: 'g-1' }],
 ])('the last message of a %s chat tells whether the user has sent it', (type, conversationID, ids) => {
   const message = { type: 'TIMTextElem', payload: { text: '在嗎' }, lastTime: 5, lastSequence: 8 };
-  for (const [fromAccount, isSelf] of [
-    ['u-1', true],
-    ['u-3', false],
-  ] as const) {
+  for (const [fromAccount, isSelf] of Object.entries({ 'u-1': true, 'u-3': false })) {
     const conversation = { conversationID, type, lastMessage: { ...message, fromAccount }, unreadCount: 1 };
     expect(toConversation(conversation as unknown as Conversation, 'u-1')).toMatchObject({
       ...ids,

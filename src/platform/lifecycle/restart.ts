@@ -15,7 +15,7 @@ export const finishWork = () => settleAll([...tasks].map((task) => task()));
 const RESTART_TAKES_AT_MOST = 60_000;
 
 /** Stores a text for the start that follows a restart. */
-const leave = (key: string, text: string) =>
+const storeForStart = (key: string, text: string) =>
   storage.setItem(key, JSON.stringify({ text, time: Date.now() })).catch(reportError);
 
 /** Reads and removes a text that the app has left before its restart. */
@@ -32,7 +32,7 @@ const OPENING_TAKES_AT_MOST = 3000;
 
 /** Leaves a link or notification for the next start, in case the app restarts first, as after a long absence. */
 export function leaveOpening(key: string, text: string) {
-  void leave(key, text);
+  void storeForStart(key, text);
   setTimeout(() => storage.removeItem(key).catch(reportError), OPENING_TAKES_AT_MOST);
 }
 
@@ -41,7 +41,7 @@ const RESTARTED = 'restarted';
 /** Waits for the registered tasks, and marks the next start as a restart by the app itself. */
 export async function prepareRestart() {
   await finishWork();
-  await leave(RESTARTED, 'true');
+  await storeForStart(RESTARTED, 'true');
 }
 
 /** Whether the app has restarted itself. Only the first call after the restart returns `true`. */

@@ -28,10 +28,10 @@ export interface RowWindowOptions extends WindowSettings {
 export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowWindowOptions) {
   const { keys, inverted, heightOf, firstRows, onView } = options;
   const [watcher] = useState(createRowWatcher);
-  const [chosen, choose] = useState(() => ({ keys, rows: firstWindow(keys.length, firstRows, heightOf) }));
-  const drawn = chosen.keys === keys ? chosen.rows : followRows(chosen.rows, chosen.keys, keys);
-  /** The newest range; ahead of `chosen` until React has rendered it. */
-  const newest = useRef(chosen);
+  const [rendered, setRendered] = useState(() => ({ keys, rows: firstWindow(keys.length, firstRows, heightOf) }));
+  const drawn = rendered.keys === keys ? rendered.rows : followRows(rendered.rows, rendered.keys, keys);
+  /** The requested range; ahead of `rendered` until React has rendered it. */
+  const requested = useRef(rendered);
   const lastTop = useRef(0);
 
   /** Measures the list; returns nothing while its screen is hidden. */
@@ -48,20 +48,20 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
   }
 
   function draw(rows: RowWindow, isUrgent: boolean) {
-    const isPending = newest.current !== chosen && newest.current.keys === keys;
-    if (isSameWindow(rows, isPending ? newest.current.rows : drawn)) return;
+    const isPending = requested.current !== rendered && requested.current.keys === keys;
+    if (isSameWindow(rows, isPending ? requested.current.rows : drawn)) return;
     // Rows out of sight wait until React has rendered the range before.
     if (isPending && !isUrgent) return;
     const render = () => {
       watcher.keepGuessesAbove(rows.from);
-      newest.current = { keys, rows };
-      choose(newest.current);
+      requested.current = { keys, rows };
+      setRendered(requested.current);
     };
     if (isUrgent) render();
     else startTransition(render);
   }
 
-  const look = useEffectEvent(() => {
+  const update = useEffectEvent(() => {
     const seen = measure();
     if (!seen) return;
     const rows = { from: Math.min(drawn.from, keys.length), to: Math.min(drawn.to, keys.length) };
@@ -71,8 +71,8 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
     onView({ ...seen, distanceFromEnd: isEndDrawn ? seen.distanceFromEnd : Infinity });
   });
 
-  useEffect(() => watcher.follow(frame.current!, () => look()), [watcher, frame]);
-  useLayoutEffect(() => look(), [keys, onView]);
+  useEffect(() => watcher.follow(frame.current!, () => update()), [watcher, frame]);
+  useLayoutEffect(() => update(), [keys, onView]);
 
   return { drawn, watcher };
 }

@@ -67,7 +67,7 @@ async function send({ cosPath: key, srcPath, progressCallback, ...options }: Upl
   const request = { bucket, key, signal, provideCredentials };
   const { size, read } = await openFile(srcPath);
   /** Uploads a section of the file, unless the storage has it already. Resolves with its ETag. */
-  const put = async (start: number, end: number, query?: Record<string, string>, storedDigest?: string) => {
+  const sendSection = async (start: number, end: number, query?: Record<string, string>, storedDigest?: string) => {
     const body = await read(start, end);
     const digest = await md5(body);
     const onSent = (bytes: number) => progressCallback?.(start + Math.min(bytes, end - start), size);
@@ -78,7 +78,7 @@ async function send({ cosPath: key, srcPath, progressCallback, ...options }: Upl
     return etag;
   };
 
-  if (size <= MULTIPART_ABOVE) return void (await put(0, size));
+  if (size <= MULTIPART_ABOVE) return void (await sendSection(0, size));
 
   const isStored = async () => (await measureObject(request)) === size;
   const storedParts = await findParts(request, options.uploadId);
@@ -90,7 +90,7 @@ async function send({ cosPath: key, srcPath, progressCallback, ...options }: Upl
   for (let start = 0; start < size; start += PART_SIZE) {
     const number = start / PART_SIZE + 1;
     const query = { partNumber: String(number), uploadId };
-    const etag = await put(start, Math.min(start + PART_SIZE, size), query, storedParts?.get(number));
+    const etag = await sendSection(start, Math.min(start + PART_SIZE, size), query, storedParts?.get(number));
     parts += `<Part><PartNumber>${number}</PartNumber><ETag>${etag}</ETag></Part>`;
   }
   try {

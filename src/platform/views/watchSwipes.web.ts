@@ -39,7 +39,7 @@ export function watchSwipes(
   function isForeign({ target }: Event) {
     const owner = (horizontal && rowAround(target)) || (target as Element).closest(OWN_GESTURES);
     if (!owner || !frame.contains(owner)) return false;
-    // What follows sideways drags only leaves vertical ones to the pager.
+    // Elements that handle sideways drags only leave vertical ones to the pager.
     return horizontal || getComputedStyle(owner).touchAction !== keepsSidewaysDrags.touchAction;
   }
 
@@ -120,8 +120,10 @@ export function watchSwipes(
   }
   if (!horizontal) {
     frame.addEventListener('wheel', roll, { signal, passive: true });
-    const catchMoves = (event: TouchEvent) =>
-      isForeign(event) || event.target?.addEventListener('touchmove', keepFromScrolling, { signal, passive: false });
+    const catchMoves = (event: TouchEvent) => {
+      if (isForeign(event)) return;
+      event.target?.addEventListener('touchmove', keepFromScrolling, { signal, passive: false });
+    };
     frame.addEventListener('touchstart', catchMoves, { signal, passive: false });
   }
   return () => cleanUp.abort();

@@ -85,8 +85,9 @@ test('selected people replace the earlier ones, are added to them, or are cleare
 });
 
 test('the user stays known after an answer without a record, until the logout', () => {
-  const answers = [{ Code: 1000, UserInfo: { ID: 7 } }, { Code: 1000 }] as never[];
-  const state = answers.map(reduxUserInfoKestro.fulfilled).reduce(omuReducer, omuReducer(undefined, { type: '' }));
+  const answer = (record: object) => reduxUserInfoKestro.fulfilled({ Code: 1000, ...record } as never);
+  const known = omuReducer(undefined, answer({ UserInfo: { ID: 7 } }));
+  const state = omuReducer(known, answer({}));
   expect(state.userInfo).toEqual({ ID: 7 });
   expect(omuReducer(state, reduxLogout()).userInfo).toEqual({});
 });
