@@ -41,7 +41,6 @@ function useBatteryLevel() {
   const networkType = useNetworkType();
 
   useEffect(() => {
-    // Either is enough: an active app or a known network.
     if (appState !== 'active' && networkType === 'unknown') return;
     getBatteryLevel()
       .then((level) => dispatch(saveBatteryLevel((level * 100).toFixed(0))))
@@ -49,12 +48,8 @@ function useBatteryLevel() {
   }, [appState, networkType, dispatch]);
 }
 
-/**
- * Keeps a signed-in user in the chats, and the store up to date with them. Signing out or leaving the app resets the
- * flags of newly published works.
- */
+/** Keeps a signed-in user in the chats, and the store up to date with them. */
 function useChat() {
-  const dispatch = useAppDispatch();
   const viewer = useViewer();
   const isActive = useAppState() === 'active';
   const networkType = useNetworkType();
@@ -63,8 +58,17 @@ function useChat() {
   useUnsentMessages();
   useEffect(() => {
     if (viewer && isActive && networkType !== 'unknown') catchUp();
-    else dispatch(toRestorePublishStatus());
-  }, [viewer, isActive, networkType, dispatch]);
+  }, [viewer, isActive, networkType]);
+}
+
+/** Resets the flags of newly published works when the user leaves the app or the network becomes unknown. */
+function usePublishFlags() {
+  const dispatch = useAppDispatch();
+  const isActive = useAppState() === 'active';
+  const networkType = useNetworkType();
+  useEffect(() => {
+    if (!isActive || networkType === 'unknown') dispatch(toRestorePublishStatus());
+  }, [isActive, networkType, dispatch]);
 }
 
 /** Stores whether today's task of watching live rooms is still open. */
@@ -132,6 +136,7 @@ export function Background() {
   useBatteryLevel();
   usePushMessages();
   useChat();
+  usePublishFlags();
   useMessagePoll();
   useLongAbsence();
   // Signing out ends the full-screen mode.

@@ -28,22 +28,27 @@ test('a home tab is reached by its name from anywhere', () => {
   });
 });
 
+type Action = Parameters<ReturnType<typeof InterceptStackRouter>['getStateForAction']>[1];
+
+/** Opens these screens. Returns a function that tells which ones are open after an action. */
+function openScreens(routes: { key: string; name: string }[]) {
+  const router = InterceptStackRouter({});
+  const config = { routeNames: [...routes.map(({ name }) => name), 'Login'], routeParamList: {}, routeGetIdList: {} };
+  const state = router.getRehydratedState({ routes }, config);
+  return (action: Action) => router.getStateForAction(state, action, config)?.routes.map(({ name }) => name);
+}
+
 test.each([
   ['the screen in front', 'form', ['home', 'list'], ['home', 'list', 'Login']],
   ['one below it', 'list', ['home', 'form'], ['home', 'Login', 'form']],
   ['one that holds others', 'tab', ['home', 'list'], ['home', 'list', 'Login']],
   ['one that has gone', 'gone', ['home', 'list', 'form'], ['home', 'list', 'form']],
 ])('a screen closes and replaces only itself: %s', (_, source, closed, replaced) => {
-  const routes = ['home', 'list', 'form'].map((name) => ({ key: name, name }));
-  const router = InterceptStackRouter({});
-  const config = { routeNames: ['home', 'list', 'form', 'Login'], routeParamList: {}, routeGetIdList: {} };
-  const state = router.getRehydratedState({ routes }, config);
-  Object.assign(state.routes[2]!, { state: { routes: [{ key: 'tab', name: 'tab' }] } });
-  const after = (action: ReturnType<typeof goBack | typeof pop | typeof replace>) =>
-    router.getStateForAction(state, { ...action, source }, config)?.routes.map(({ name }) => name);
-  expect(after(goBack())).toEqual(closed);
-  expect(after(pop())).toEqual(closed);
-  expect(after(replace('Login'))).toEqual(replaced);
+  const form = { key: 'form', name: 'form', state: { routes: [{ key: 'tab', name: 'tab' }] } };
+  const openAfter = openScreens([{ key: 'home', name: 'home' }, { key: 'list', name: 'list' }, form]);
+  expect(openAfter({ ...goBack(), source })).toEqual(closed);
+  expect(openAfter({ ...pop(), source })).toEqual(closed);
+  expect(openAfter({ ...replace('Login'), source })).toEqual(replaced);
 });
 
 test.each([
@@ -51,13 +56,11 @@ test.each([
   ['a screen may open another of its kind', 'ArticleDetail', 8, 3],
   ['code outside of screens does not open the screen in front again', undefined, 7, 2],
   ['code outside of screens may open another of its kind', undefined, 8, 3],
-])('%s', (_, source, ID, cards) => {
-  const routes = ['home', 'ArticleDetail'].map((key) => ({ key, name: key, params: { ID: 7, callback } }));
-  const router = InterceptStackRouter({});
-  const config = { routeNames: routes.map(({ name }) => name), routeParamList: {}, routeGetIdList: {} };
-  const state = router.getRehydratedState({ routes }, config);
-  const action = { ...push('ArticleDetail', { ID, callback: () => {} }), source };
-  expect(router.getStateForAction(state, action, config)?.routes).toHaveLength(cards);
+])('%s', (_, source, ID, count) => {
+  const openAfter = openScreens(
+    ['home', 'ArticleDetail'].map((name) => ({ key: name, name, params: { ID: 7, callback } })),
+  );
+  expect(openAfter({ ...push('ArticleDetail', { ID, callback: () => {} }), source })).toHaveLength(count);
 });
 
 test('going back is never changed', () => {

@@ -29,8 +29,8 @@ export function guard<Action extends NavigationAction>(action: Action, isLogin: 
   if (action.type !== 'NAVIGATE') return { ...action, payload: { ...target, name } };
   // The library's `navigate` would add a second screen and cannot address a home tab by name. The changed action
   // returns to an open screen, and finds the tabs.
-  const params = homeTabs.has(name) ? { screen: name, params: target.params } : target.params;
-  return { ...action, payload: { ...target, name: homeTabs.has(name) ? 'home' : name, params, pop: true } };
+  const screen = homeTabs.has(name) ? { name: 'home', params: { screen: name, params: target.params } } : { name };
+  return { ...action, payload: { ...target, ...screen, pop: true } };
 }
 
 interface Card {
@@ -45,8 +45,10 @@ const holds = (card: Card, key: string): boolean =>
 function isOpenAlready({ routes }: StackNavigationState<ParamListBase>, { type, source, payload }: NavigationAction) {
   const [below, front] = routes.slice(-2);
   const { name, params } = (payload ?? {}) as Target;
-  if (type !== 'PUSH' || front?.name !== name) return false;
-  return source ? !!below && holds(below, source) : JSON.stringify(front?.params) === JSON.stringify(params);
+  if (type !== 'PUSH' || !front || front.name !== name) return false;
+  if (!source) return JSON.stringify(front.params) === JSON.stringify(params);
+  // The first tap has covered the screen from which the second one comes.
+  return !!below && holds(below, source);
 }
 
 export function InterceptStackRouter(options: StackRouterOptions) {
@@ -74,24 +76,22 @@ export function InterceptStackRouter(options: StackRouterOptions) {
 
 function InterceptStackNavigator({ children, initialRouteName, screenOptions, ...rest }: StackNavigatorProps) {
   const { direction } = useLocale();
-  const { state, descriptors, describe, navigation, NavigationContent } = useNavigationBuilder<
+  const { state, descriptors, describe, navigation, render } = useNavigationBuilder<
     StackNavigationState<ParamListBase>,
     StackRouterOptions,
     StackActionHelpers<ParamListBase>,
     StackNavigationOptions,
     StackNavigationEventMap
   >(InterceptStackRouter, { children, initialRouteName, screenOptions });
-  return (
-    <NavigationContent>
-      <StackView
-        {...rest}
-        direction={direction}
-        state={state}
-        descriptors={descriptors}
-        describe={describe}
-        navigation={navigation}
-      />
-    </NavigationContent>
+  return render(
+    <StackView
+      {...rest}
+      direction={direction}
+      state={state}
+      descriptors={descriptors}
+      describe={describe}
+      navigation={navigation}
+    />,
   );
 }
 

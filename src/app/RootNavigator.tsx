@@ -16,6 +16,7 @@ import { useBackExit } from './useBackExit';
 /** Delays a screen until the user's record has loaded; without it, members would look like ordinary users. */
 function UserGate({ children }: { children: ReactNode }) {
   const status = useStatusUntilUser();
+  // Once open, a screen keeps what the user has entered, even if a later answer lacks the record.
   const [isOpen, setIsOpen] = useState(!status);
   if (!status && !isOpen) setIsOpen(true);
   return isOpen ? children : <PageView statusObj={status} />;
@@ -78,6 +79,7 @@ export function RootNavigator() {
         documentTitle={{ enabled: false }}
         onReady={() => void untilLaunchDecision().then(hideSplash)}
         onStateChange={handleStateChange}
+        // Some public names have no screen, and opening one does nothing.
         onUnhandledAction={() => {}}
       >
         <InterceptStack.Navigator initialRouteName="home" screenOptions={screenOptions}>

@@ -20,26 +20,27 @@ const { dispatch, getState } = store;
 function handleSelfTips(groupID: string, members: ChatMember[], isKicked: boolean) {
   const { ChatUserID } = getState().authReducer.chatUserData;
   const isAboutUser = members.some(({ userID }) => userID === ChatUserID);
-  if (isAboutUser && isKicked) return endGroup(groupID, { removed: true });
+  const timeStamp = Date.now();
+  if (!isAboutUser) dispatch(setGroupOperationStatus({ timeStamp }));
+  else if (isKicked) endGroup(groupID, { removed: true });
   // Whoever is invited again is a member, however an earlier membership has ended.
-  dispatch(setGroupOperationStatus({ timeStamp: Date.now(), ...(isAboutUser && { [groupID]: undefined }) }));
+  else dispatch(setGroupOperationStatus({ timeStamp, [groupID]: undefined }));
 }
 
 function storeMessages(received: ImMessage[]) {
   const groups: Record<string, ImMessage[]> = {};
   const people: Record<string, ImMessage[]> = {};
+  const names: Record<string, string> = {};
   for (const message of received) {
-    const { groupID, userID } = message;
+    const { groupID, userID, groupTipsElem } = message;
     if (groupID) (groups[groupID] ??= []).push(message);
     else if (userID) (people[userID] ??= []).push(message);
+    const newName = groupTipsElem?.type === GroupTipsType.changed && groupTipsElem.groupChangeInfoList[0]?.value;
+    if (groupID && newName) names[groupID] = newName;
   }
   Object.entries(groups).forEach(([groupID, messages]) => chatOf(groupID).add(messages));
   Object.entries(people).forEach(([userID, messages]) => chatWith(userID).add(messages));
-  const names = received.flatMap(({ groupID, groupTipsElem }) => {
-    const name = groupTipsElem?.type === GroupTipsType.changed && groupTipsElem.groupChangeInfoList[0]?.value;
-    return groupID && name ? [[groupID, name]] : [];
-  });
-  if (names.length) dispatch(setGroupNames(Object.fromEntries(names)));
+  if (Object.keys(names).length) dispatch(setGroupNames(names));
   // When a member leaves, this message is the only event that the other members get.
   const hasLeft = ({ groupTipsElem }: ImMessage) => groupTipsElem?.type === GroupTipsType.quit;
   if (received.some(hasLeft)) dispatch(setGroupOperationStatus({ timeStamp: Date.now() }));

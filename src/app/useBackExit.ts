@@ -17,7 +17,7 @@ const isAtHomeRoot = ({ routes: [first, ...others] }: NavigationState) =>
  * navigation state.
  */
 export function useBackExit() {
-  const hasArrived = useRef(false);
+  const hasMounted = useRef(false);
   const isHomeRoot = useRef(false);
   const firstPress = useRef(-Infinity);
 
@@ -44,10 +44,9 @@ export function useBackExit() {
   );
 
   return function handleStateChange(state: NavigationState | undefined) {
-    // The first state change is the navigator's mounting; until the user navigates, the back key keeps its default
-    // behaviour.
-    if (hasArrived.current) isHomeRoot.current = !!state && isAtHomeRoot(state);
-    hasArrived.current = true;
+    // The first change is the navigator's mounting. Until the user navigates, the back key keeps its default behaviour.
+    if (hasMounted.current) isHomeRoot.current = !!state && isAtHomeRoot(state);
+    hasMounted.current = true;
     firstPress.current = -Infinity;
   };
 }

@@ -26,6 +26,7 @@ function initRequest(dispatch: AppDispatch, { onlyMissing }: { onlyMissing: bool
     [liveReducer.giftList, () => dispatch(getLiveGifts(ALL_GIFTS))],
     [productReducer.gathers, () => dispatch(getGathers())],
     [orderReducer.regions, () => dispatch(listAllRegions())],
+    // `quietly` covers only the first attempt, so the others need `showError`.
     [omuReducer.sysConfig, () => withRetry(() => dispatch(reduxGetSysConfig({ showError: false })))],
     [omuReducer.appVersion, () => dispatch(reduxAppVersion())],
   ];

@@ -21,7 +21,9 @@ const isSelected = ({ key }: Route<string>, { routes, index }: NavigationState) 
 
 export default function HomeTabScreen() {
   const unread = useAppSelector(({ messageReducer }) => getUnreadTotal(messageReducer));
-  const badge = unread > 99 ? '99+' : unread;
+  const badges: Partial<Record<keyof HomeTabParams, string | number>> = {
+    HomeMy: unread > 99 ? '99+' : unread || undefined,
+  };
   const isFull = useIsFull();
   const isDark = useAppSelector(({ microReducer }) => microReducer.microVideoPageFocused);
   const { bottom } = useSafeAreaInsets();
@@ -59,15 +61,13 @@ export default function HomeTabScreen() {
               title: i18n(label),
               // Browsers read the badge and the title themselves.
               tabBarAccessibilityLabel:
-                Platform.OS === 'web'
-                  ? undefined
-                  : i18n(label) + (name === 'HomeMy' && badge ? `，${badge} 則未讀` : ''),
+                Platform.OS === 'web' ? undefined : i18n(label) + (badges[name] ? `，${badges[name]} 則未讀` : ''),
               // The library asks for both icons of a tab, of which it shows one.
               tabBarIcon: ({ focused, color }) =>
                 focused === isSelected(route, navigation.getState()) && (
                   <Icon name={focused ? `${icon}-filled` : icon} size={moderateScale(21)} color={color} />
                 ),
-              tabBarBadge: (name === 'HomeMy' && badge) || undefined,
+              tabBarBadge: badges[name],
               tabBarBadgeStyle: [
                 styles.badge,
                 !isTablet && (unread > 9 ? styles.longBadge : styles.shortBadge),
