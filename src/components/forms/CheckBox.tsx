@@ -14,6 +14,7 @@ interface CheckBoxProps {
 
 /** A controlled check box: a press only calls `onPress`. */
 export function CheckBox({ checked = false, label, onPress, style, accessibilityLabel }: CheckBoxProps) {
+  const content = typeof label === 'function' ? label() : label;
   return (
     <PressView
       accessibilityRole="checkbox"
@@ -30,13 +31,7 @@ export function CheckBox({ checked = false, label, onPress, style, accessibility
           color={checked ? themeMap.$Primary : themeMap.$BlackXL}
         />
       </View>
-      {typeof label === 'string' ? (
-        <Text style={[styles.label, checked && styles.checked]}>{label}</Text>
-      ) : typeof label === 'function' ? (
-        label()
-      ) : (
-        label
-      )}
+      {typeof content === 'string' ? <Text style={[styles.label, checked && styles.checked]}>{content}</Text> : content}
     </PressView>
   );
 }

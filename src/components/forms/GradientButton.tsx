@@ -29,12 +29,11 @@ export function GradientButton({
   style,
   containerStyle,
   textStyle,
-  noEarlyPress,
-  onPress,
+  ...rest
 }: GradientButtonProps) {
   const isInactive = disable || loading;
-  // Android needs a label here for the same reason as in `Button`.
-  const press = { accessibilityLabel: title, disable: isInactive, 'aria-busy': loading, noEarlyPress, onPress };
+  // Without a label, Android goes on calling a button "busy" after its work has ended.
+  const press = { accessibilityLabel: title, ...rest, disable: isInactive, 'aria-busy': loading };
   const color = type === 'Solid' ? themeMap.$White : OUTLINE_COLOR;
   const content = (
     <>

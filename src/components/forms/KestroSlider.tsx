@@ -22,7 +22,7 @@ interface KestroSliderProps {
   style?: StyleProp<ViewStyle>;
   onTouchSliderStart?: (value: number) => void;
   onTouchSliderMove?: (value: number) => void;
-  /** Called after every `onTouchSliderStart`, also when the system cancels the touch. */
+  /** Called after every `onTouchSliderStart`, also when the system cancels the touch, and for a screen reader's steps. */
   onTouchSliderEnd?: (value: number) => void;
 }
 
@@ -55,7 +55,7 @@ export function KestroSlider({
 
   const toStep = (exact: number) => Number((Math.round(exact / step) * step).toFixed(2));
   const valueOf = (part: number) => toStep(Math.min(Math.max(part, 0), 1) * maximumValue);
-  const valueAt = ({ x }: Point) => valueOf(width && x / width);
+  const valueAt = ({ x }: Point) => valueOf(width > 0 ? x / width : 0);
   function hold(point: Point, report?: (value: number) => void) {
     lastHeld.current = valueAt(point);
     setHeld(lastHeld.current);

@@ -43,8 +43,8 @@ export function PureSwitch({
       style={[styles.bar, { width }, containerStyle]}
     >
       <Animated.View style={[styles.active, { opacity: progress }]} />
-      {text ? <Text style={[styles.text, value ? styles.leftOfCircle : styles.rightOfCircle]}>{text}</Text> : null}
-      <Animated.View style={[styles.circle, { transform: [{ translateX }] }]} />
+      {text ? <Text style={[styles.text, value ? styles.leftOfKnob : styles.rightOfKnob]}>{text}</Text> : null}
+      <Animated.View style={[styles.knob, { transform: [{ translateX }] }]} />
     </Pressable>
   );
 }
@@ -52,14 +52,8 @@ export function PureSwitch({
 const styles = StyleSheet.create({
   bar: { height: SIZE, justifyContent: 'center', borderRadius: SIZE / 2, backgroundColor: '#CDCDCD' },
   active: { ...StyleSheet.absoluteFill, borderRadius: SIZE / 2, backgroundColor: primaryColor },
-  circle: {
-    width: SIZE - 2 * RIM,
-    height: SIZE - 2 * RIM,
-    margin: RIM,
-    borderRadius: SIZE,
-    backgroundColor: '#ffffff',
-  },
+  knob: { width: SIZE - 2 * RIM, height: SIZE - 2 * RIM, margin: RIM, borderRadius: SIZE, backgroundColor: '#fff' },
   text: { position: 'absolute', fontSize: moderateScale(11), textAlign: 'center', color: '#fff' },
-  leftOfCircle: { left: 2 * RIM, right: SIZE - RIM },
-  rightOfCircle: { left: SIZE - RIM, right: 2 * RIM },
+  leftOfKnob: { left: 2 * RIM, right: SIZE - RIM },
+  rightOfKnob: { left: SIZE - RIM, right: 2 * RIM },
 });

@@ -42,13 +42,14 @@ export function TextInput({
   ...rest
 }: TextInputProps) {
   const [text, setText] = useState(defaultValue);
+  const current = rest.value ?? text;
   // On iPhones, `maxLength` also counts letters being composed, so the last words before the limit could not be typed.
   const isComposable = Platform.OS === 'ios' && !!maxLength && !rest.keyboardType && !rest.secureTextEntry;
-  const { shown, limit, endComposing } = useTextLimit(rest.value ?? text, isComposable ? maxLength : undefined);
+  const { shown, limit, endComposing } = useTextLimit(current, isComposable ? maxLength : undefined);
   const field = useRef<Field>(null);
   const emptiedAt = useRef(-Infinity);
   const isAmount = rest.keyboardType === 'decimal-pad';
-  // Full-width digits that change while an input method composes them would double.
+  // An amount as it is typed, while an input method composes it: changing its full-width digits would double them.
   const [composed, setComposed] = useState<string>();
   useEffect(() => (isAmount ? onComposing(field.current, setComposed) : undefined), [isAmount]);
   useImperativeHandle(ref, () => ({
@@ -90,7 +91,7 @@ export function TextInput({
       }}
       onKeyPress={(event) => {
         rest.onKeyPress?.(event);
-        if (event.nativeEvent.key !== 'Backspace' || (rest.value ?? text)) return;
+        if (event.nativeEvent.key !== 'Backspace' || current) return;
         // Android may report the key after the change that it has caused.
         const isSamePress = Date.now() - emptiedAt.current < ONE_PRESS;
         if (isSamePress) emptiedAt.current = Date.now();

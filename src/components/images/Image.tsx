@@ -35,7 +35,7 @@ export function Image({
   ...rest
 }: ImageProps) {
   const [loadedAddress, setLoadedAddress] = useState('');
-  const [failedAddress, setFailedAddress] = useState('');
+  const [failedAddress, setFailedAddress] = useState<string>();
   const [attempt, setAttempt] = useState(1);
   const mayLoad = use(MayLoadPictures);
   // Lists of pictures that the services send as JSON may contain `null`.
@@ -44,7 +44,7 @@ export function Image({
   const isWaiting = loadedAddress !== address && !(source && isOwnPicture(source));
 
   function tryAgain() {
-    setFailedAddress('');
+    setFailedAddress(undefined);
     setAttempt(attempt + 1);
   }
   return (
@@ -58,12 +58,12 @@ export function Image({
           fit={fits[resizeMode]}
           onLoad={keepsBackground ? undefined : () => setLoadedAddress(address ?? '')}
           onError={() => {
-            setFailedAddress(address ?? '');
+            setFailedAddress(address);
             onError?.();
           }}
         />
       )}
-      {failedAddress !== '' && failedAddress === address && <Reconnection onConnected={tryAgain} />}
+      {!!failedAddress && failedAddress === address && <Reconnection onConnected={tryAgain} />}
     </View>
   );
 }

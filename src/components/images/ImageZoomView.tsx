@@ -61,6 +61,7 @@ function GalleryModal({ index, images }: { index: number; images: GalleryPicture
             {current + 1} / {images.length}
           </Text>
         )}
+        {/* With a third child, the counter stands in the middle. */}
         <View />
       </View>
     </Modal>

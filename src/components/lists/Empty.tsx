@@ -40,14 +40,11 @@ export function Empty({
   );
 }
 
+const PICTURE_SIZE = moderateScale(75);
+
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', alignItems: 'center' },
-  picture: {
-    width: moderateScale(75),
-    height: moderateScale(75),
-    marginTop: -moderateScale(75),
-    marginBottom: moderateScale(10),
-  },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, marginTop: -PICTURE_SIZE, marginBottom: moderateScale(10) },
   text: { fontSize: moderateScale(14), fontWeight: '400', textAlign: 'center', color: 'rgba(0, 0, 0, 0.25)' },
   button: {
     height: moderateScale(35),

@@ -20,14 +20,13 @@ interface LetterListProps<Item> extends ListStateProps, Pick<SectionListProps<It
 
 /** Computes the offset of every heading, row and (empty) section footer, for jumps to letters not rendered yet. */
 function layOut(sections: LetterSection<unknown>[], rowHeight: number) {
+  const lengths = sections.flatMap(({ data }) => [HEADER_HEIGHT, ...data.map(() => rowHeight), 0]);
   let offset = 0;
-  return sections
-    .flatMap(({ data }) => [HEADER_HEIGHT, ...data.map(() => rowHeight), 0])
-    .map((length, index) => {
-      const entry = { length, offset, index };
-      offset += length;
-      return entry;
-    });
+  return lengths.map((length, index) => {
+    const layout = { length, offset, index };
+    offset += length;
+    return layout;
+  });
 }
 
 /** A list grouped by first letters, with an alphabet at the edge to jump to one. */

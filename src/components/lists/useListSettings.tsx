@@ -20,7 +20,7 @@ const SCREENS_DRAWN = 7;
 const LOOK_AHEAD = { unmoved: 0.2, moved: 2 };
 
 /** Distance from the end, in points, at which a list counts as scrolled to its end. */
-const END = 60;
+const END_ZONE = 60;
 
 /**
  * Scroll props that load pages ahead of the user, and a function that tells whether the list is scrolled to its end. A
@@ -37,7 +37,7 @@ function useScrollSettings(onScroll: ScrollViewProps['onScroll']) {
     onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
       // In browsers, inverted lists report negative offsets.
-      isAtEnd.current = Math.abs(contentOffset.y) + layoutMeasurement.height > contentSize.height - END;
+      isAtEnd.current = Math.abs(contentOffset.y) + layoutMeasurement.height > contentSize.height - END_ZONE;
       setMoved(true);
       onScroll?.(event);
     },
@@ -79,13 +79,13 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
     ...rest
   } = props;
   const [scrollSettings, isAtEnd] = useScrollSettings(onScroll);
-  const retry = hasFailed && !isEmpty ? onRetry : undefined;
+  const retryPage = hasFailed && !isEmpty ? onRetry : undefined;
   // Touches retry only the next page: reloading a complete list could replace the row under the finger.
-  const onPull = retry && !isEnd ? () => isAtEnd() && retry() : undefined;
+  const onPull = retryPage && !isEnd ? () => isAtEnd() && retryPage() : undefined;
   const hasFooter = !isEmpty || (endsWhenEmpty && isEnd && !isLoading && !refreshing && !hasFailed);
   return {
-    ListEmptyComponent: withoutRows({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent }),
-    ListFooterComponent: hasFooter ? <LoadMoreView isNotMore={isEnd} onRetry={retry} style={styles.end} /> : null,
+    ListEmptyComponent: emptyView({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent }),
+    ListFooterComponent: hasFooter ? <LoadMoreView isNotMore={isEnd} onRetry={retryPage} style={styles.end} /> : null,
     contentContainerStyle: isEmpty && styles.empty,
     refreshControl: onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />,
     showsVerticalScrollIndicator: false,
@@ -100,7 +100,7 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
   };
 }
 
-function withoutRows({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent = <Empty /> }: ListSettings) {
+function emptyView({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent = <Empty /> }: ListSettings) {
   if (refreshing) return null;
   if (hasFailed) return <StatusView {...LOAD_FAILED} onPress={onRetry} style={styles.failed} />;
   return isLoading ? <StatusView status={StateLoad} style={styles.loading} /> : ListEmptyComponent;

@@ -4,6 +4,7 @@ import type { ButtonProps } from '../pressables/Button';
 import { Alert } from './Alert';
 import type { ModalProps } from './Modal';
 import { OverlayHost } from './overlayLayer';
+import { Toast } from './Toast';
 
 const mockDialog: { confirm?: ButtonProps['onPress']; disappear?: () => void; takesBackKey?: () => boolean } = {};
 
@@ -18,6 +19,7 @@ jest.mock('../pressables/Button', () => ({
     return null;
   },
 }));
+jest.mock('./Toast', () => ({ Toast: { showError: jest.fn() } }));
 jest.mock('./Modal', () => ({
   Modal: ({ children, onModalHide }: ModalProps) => {
     mockDialog.disappear = onModalHide;
@@ -57,6 +59,7 @@ test('an error of a service leaves an open dialog in place', () => {
   act(() => void Alert.alert('', '暫時無法確認支付結果', [], { onClosed }));
   act(() => Alert.tellFault('服務器異常錯誤'));
   expect(onClosed).not.toHaveBeenCalled();
+  expect(Toast.showError).toHaveBeenCalledWith('服務器異常錯誤');
 
   act(Alert.hide);
   delete mockDialog.confirm;

@@ -51,13 +51,18 @@ let lastMessage: OverlayNode | undefined;
 /** Hides the loading toast after its time limit; cleared whenever another toast is shown. */
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** A message replaces the loading toast, while a loading toast leaves a visible message in place. */
-function show(type: 'loading' | 'success' | 'info' | 'warning' | 'danger', message?: string, options?: MessageOptions) {
+/** Shows a loading toast, which leaves a visible message in place. */
+function showCover(message?: string, onCancel?: () => void) {
   clearTimeout(timer);
-  if (type === 'loading') return cover.show(<Container message={message} />);
+  return cover.show(<Container message={message} onCancel={onCancel} />);
+}
+
+/** Shows a message in place of the last one and of the loading toast. */
+function showMessage(message: string, options?: MessageOptions) {
+  clearTimeout(timer);
   cover.hide();
   lastMessage?.destroy();
-  const shown = message ? (
+  const toast = (
     <TransientMessage
       message={message}
       style={[styles.message, options]}
@@ -66,30 +71,31 @@ function show(type: 'loading' | 'success' | 'info' | 'warning' | 'danger', messa
       motion="zoomIn"
       placement="center"
     />
-  ) : null;
-  return (lastMessage = addOverlay(shown));
+  );
+  lastMessage = addOverlay(message ? toast : null);
+  return lastMessage;
 }
 
 export const Toast = {
-  show,
+  show: (type: 'loading' | 'success' | 'info' | 'warning' | 'danger', message?: string, options?: MessageOptions) =>
+    type === 'loading' ? showCover(message) : showMessage(message ?? '', options),
   /** A loading toast that hides itself after five seconds. */
   showLoading(message?: string) {
-    const node = show('loading', message);
+    const node = showCover(message);
     timer = setTimeout(node.destroy, 5000);
     return node;
   },
   /** A loading toast without a time limit. */
-  showLongLoading: (message?: string) => show('loading', message),
+  showLongLoading: (message?: string) => showCover(message),
   /** Blocks the screen with a loading toast until the promise of `work` has settled. */
   showLoadingWhile<Result>(work: () => Promise<Result>, message?: string) {
-    const node = show('loading', message);
+    const node = showCover(message);
     return work().finally(node.destroy);
   },
   /** Like `showLoadingWhile`, for work that may take minutes: the user can cancel it, which aborts its signal. */
   showCancelableWhile<Result>(work: (signal: AbortSignal) => Promise<Result>, message?: string) {
     const stop = new AbortController();
-    clearTimeout(timer);
-    const node = cover.show(<Container message={message} onCancel={() => stop.abort()} />);
+    const node = showCover(message, () => stop.abort());
     return work(stop.signal).finally(node.destroy);
   },
   /** While `work` is pending, the visible loading toast shows `message` and a button that aborts the signal. */
@@ -97,10 +103,10 @@ export const Toast = {
     const stop = new AbortController();
     return cover.changeWhile(<Container message={message} onCancel={() => stop.abort()} />, work(stop.signal));
   },
-  showSuccess: (message: string, options?: MessageOptions) => show('success', message, options),
-  showInfo: (message: string, options?: MessageOptions) => show('info', message, options),
-  showWarn: (message: string, options?: MessageOptions) => show('warning', message, options),
-  showError: (message: string, options?: MessageOptions) => show('danger', message, options),
+  showSuccess: showMessage,
+  showInfo: showMessage,
+  showWarn: showMessage,
+  showError: showMessage,
   hideLoading() {
     clearTimeout(timer);
     cover.hide();

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(8),
     paddingHorizontal: moderateScale(15),
     zIndex: 999,
-    // Browsers blur the page behind a dark toast.
+    // Browsers blur the page behind a dark toast. React Native's types lack this style, so it is spread.
     ...{ backdropFilter: 'blur(8px)' },
   },
 });

@@ -37,6 +37,7 @@ export function TransientMessage({
   onGone,
 }: TransientMessageProps) {
   const { top } = useSafeAreaInsets();
+  /** Undefined until the message knows whether a dialog is open, and so where to appear. */
   const [isOverDialog, setOverDialog] = useState<boolean>();
   const [phase, setPhase] = useState<'there' | 'leaving' | 'gone'>('there');
   // Dialogs are watched from a layout effect, as the message may replace a loading toast in the same commit.

@@ -12,6 +12,7 @@ interface DialogOption {
 }
 
 interface AlertDialogProps {
+  /** Shown only if it is a text. */
   title?: ReactNode;
   message?: ReactNode;
   /** One to three buttons; defaults to 取消 and 確定, which only close the dialog. */

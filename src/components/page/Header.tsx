@@ -73,6 +73,7 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
     containerStyle,
     centerContainerStyle,
   } = headerObj;
+  // Some pages pass an empty text while their title loads.
   const isTitleLoading = (centerComponent as SlotSettings | null)?.text === '';
   const titleRef = useTitleFocus(isTitleLoading);
 
@@ -167,10 +168,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(10),
     marginHorizontal: -moderateScale(10),
   },
-  back: {
-    height: '100%',
-    marginLeft: -moderateScale(4),
-    paddingRight: moderateScale(60),
-    justifyContent: 'center',
-  },
+  back: { height: '100%', marginLeft: -moderateScale(4), paddingRight: moderateScale(60), justifyContent: 'center' },
 });

@@ -10,10 +10,7 @@ export interface PageViewProps extends HeaderProps {
   title?: string;
   /** A loading, empty or error state to show instead of the content. */
   statusObj?: Omit<StatusViewProps, 'children'> | false;
-  /**
-   * Extends the page below the system's bottom bar, as on pages without a header. The page then has to keep its own
-   * content clear of that bar.
-   */
+  /** Extends the page below the system's bottom bar, of which it then keeps clear itself. Defaults to `headerHide`. */
   reachesEdge?: boolean;
   isWhite?: boolean;
   isBlack?: boolean;

@@ -26,12 +26,12 @@ interface DateOptions extends Limits {
   useTwoDate?: false;
 }
 
-/** Default, minimum and maximum are texts such as "2024-08-15". */
 interface RangeOptions extends DateRange, Limits {
   title?: string;
   useTwoDate: true;
 }
 
+/** Two dates as texts, such as "2024-08-15". */
 interface DateRange {
   startDate: string;
   endDate: string;

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     height: rowHeight,
     justifyContent: 'center',
     paddingHorizontal: 8,
-    // CSS scroll snapping stops the wheel with a row in the middle.
+    // In browsers, this stops the wheel with a row in the middle. React Native's types lack it, so it is spread.
     ...{ scrollSnapAlign: 'center' },
   },
   label: { fontSize: 16, textAlign: 'center' },

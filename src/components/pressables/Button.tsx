@@ -38,7 +38,7 @@ export function Button({
       <Text style={titleStyle}>{title}</Text>
     </>
   );
-  // Without a name of its own, Android would go on calling a button "busy" that was so once.
+  // Without a label, Android goes on calling a button "busy" after its work has ended.
   const press = { accessibilityLabel: title, ...rest, disable: isDisabled, 'aria-busy': loading };
 
   if (!isGradient) {

@@ -23,7 +23,6 @@ interface LinearGradientButtonProps extends Pick<PressViewProps, 'noEarlyPress'>
 /** A small pill-shaped button with a vertical gradient. */
 export function LinearGradientButton({
   text,
-  onPress,
   disable = false,
   isLinear = true,
   colors = ['#F6C99E', themeMap.$Primary],
@@ -31,7 +30,7 @@ export function LinearGradientButton({
   style,
   boxStyle,
   buttonTextStyle,
-  noEarlyPress,
+  ...press
 }: LinearGradientButtonProps) {
   const label = <FittingText style={[styles.label, buttonTextStyle]}>{text}</FittingText>;
   const pill = isLinear ? (
@@ -43,7 +42,7 @@ export function LinearGradientButton({
   );
   if (disable) return <View style={style}>{pill}</View>;
   return (
-    <PressView style={style} noEarlyPress={noEarlyPress} onPress={onPress}>
+    <PressView {...press} style={style}>
       {pill}
     </PressView>
   );

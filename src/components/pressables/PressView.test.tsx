@@ -16,10 +16,7 @@ function tapAt(pageX?: number, hitsButton = true) {
 const tap = () => tapAt();
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-beforeAll(() => {
-  jest.useFakeTimers();
-});
-afterAll(() => jest.useRealTimers());
+jest.useFakeTimers();
 
 test('a tap that waits its turn while an earlier one disables the button does nothing', () => {
   const send = jest.fn();

@@ -160,6 +160,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
   }, debounceTime);
 
   return (event: GestureResponderEvent) => {
+    // The ref `isPending` belongs to this button alone.
     const press = { ...readPress(event), button: isPending, isBack };
     if (notePress(press) && !isPending.current)
       accept({ event, wasInFront: isInFront(), handledBefore: handledPresses.get() });
@@ -174,11 +175,12 @@ export function useLocked<Args extends unknown[], Result>(work: (...args: Args) 
 
 /** Returns the handler of a button that turns something on and off; a double tap changes it once. */
 export function useToggle<Result>(isOn: boolean, change: (isOn: boolean) => Result) {
-  const changed = useRef({ isOn, by: lastPress });
+  const lastChange = useRef({ isOn, press: lastPress });
   return () => {
-    const before = changed.current;
-    if (isOn === before.isOn && lastPress !== before.by && isDoubleTap(before.by, lastPress)) return;
-    changed.current = { isOn: !isOn, by: lastPress };
+    const { press } = lastChange.current;
+    const isSecondTap = lastPress !== press && isDoubleTap(press, lastPress);
+    if (isSecondTap && isOn === lastChange.current.isOn) return;
+    lastChange.current = { isOn: !isOn, press: lastPress };
     return change(!isOn);
   };
 }

@@ -13,10 +13,7 @@ export interface SlidingUpPanelHandle {
 export interface SlidingUpPanelProps {
   visible: boolean;
   contentHeight: number;
-  /**
-   * Called when the user asks to close the panel. It stays open until its owner resets `visible` or calls
-   * `handleSlideDown`.
-   */
+  /** Called when the user asks to close the panel. To do so, reset `visible` or call `handleSlideDown`. */
   onQuickClose?: () => void;
   /** Called once the panel has closed. */
   onClose?: () => void;

@@ -46,9 +46,10 @@ export const TitleTabs = ({
 );
 
 /** The bar of a `TabPager` that fills a page without a header: the page's own header bar, with the tabs as its title. */
-export const HeaderTabs = (props: TitleTabsProps) => (
-  <Header isBack headerObj={{ centerComponent: <TitleTabs {...props} activeRef={useTitleFocus()} /> }} />
-);
+export function HeaderTabs(props: TitleTabsProps) {
+  const activeRef = useTitleFocus();
+  return <Header isBack headerObj={{ centerComponent: <TitleTabs {...props} activeRef={activeRef} /> }} />;
+}
 
 const styles = scaleStyle({
   row: { flexDirection: 'row' },

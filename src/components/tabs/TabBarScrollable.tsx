@@ -59,7 +59,8 @@ export function TabBarScrollable({
         style={styles.scroller}
       >
         {tabs.map((label, index) => {
-          const color = index === activeTab ? activeColor : inactiveColor;
+          const isActive = index === activeTab;
+          const color = isActive ? activeColor : inactiveColor;
           const scale = scrollValue.interpolate({
             inputRange: [index - 1, index, index + 1],
             outputRange: [1, textScale, 1],
@@ -70,8 +71,8 @@ export function TabBarScrollable({
               key={label}
               bounce={false}
               accessibilityRole="tab"
-              aria-selected={index === activeTab}
-              style={[styles.tab, { width, borderBottomColor: index === activeTab ? activeColor : 'transparent' }]}
+              aria-selected={isActive}
+              style={[styles.tab, { width, borderBottomColor: isActive ? activeColor : 'transparent' }]}
               onPress={() => goToPage(index)}
             >
               <Animated.Text {...barText} style={[styles.label, { color, transform: [{ scale }] }]}>

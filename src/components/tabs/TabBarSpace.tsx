@@ -29,7 +29,7 @@ export interface TabBarSpaceProps extends ScrollViewProps {
   tabBarHeight?: number;
   lineWidth?: number;
   lineHeight?: number;
-  /** The side of the tabs on which `renderLabel` is shown. */
+  /** The side of the tabs on which `renderLabel` is shown. For "both", each side has a function of its own. */
   labelMode?: 'left' | 'right' | 'both';
   renderLabel?: () => ReactNode;
   renderLeftLabel?: () => ReactNode;

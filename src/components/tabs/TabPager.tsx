@@ -30,10 +30,7 @@ interface TabPagerProps {
   onTabChange?: (index: number) => void;
   /** `false` also makes inactive pages ignore presses, which a busy phone may deliver late. */
   canSwipe?: boolean;
-  /**
-   * Mounts all pages at once, so that the next one is ready when the user swipes. Their pictures load when the page is
-   * first in sight.
-   */
+  /** Mounts all pages at once, so that a swipe finds the next one ready. Its pictures load once it is in sight. */
   loadsAll?: boolean;
   /** Props of the default bar, a `TabBarSpace`. */
   bar?: Partial<TabBarSpaceProps>;
@@ -55,13 +52,13 @@ export function TabPager({
 }: TabPagerProps) {
   const [chosen, setChosen] = useState(initialTab);
   const index = Math.max(0, Math.min(chosen, tabs.length - 1));
-  // The pages that have been in sight. A swipe already shows the ones beside the current page.
   const titleAt = (page: number) => tabs[page]?.title;
+  /** Titles of the pages that have been in sight. */
   const [seen, setSeen] = useState([titleAt(index)]);
-  const see = (titles: typeof seen) => {
+  const noteSeen = (...titles: (string | undefined)[]) => {
     if (!titles.every((title) => seen.includes(title))) setSeen([...seen, ...titles]);
   };
-  see([titleAt(index)]);
+  noteSeen(titleAt(index));
   const mayLoad = use(MayLoadPictures);
   const goToPage = (next: number) => {
     if (next === index || !tabs[next]) return;
@@ -78,7 +75,8 @@ export function TabPager({
       initialLayout={{ width: windowWidth }}
       navigationState={{ index, routes: tabs.map((tab) => ({ key: tab.title, tab })) }}
       onIndexChange={goToPage}
-      onSwipeStart={() => see([titleAt(index - 1), titleAt(index + 1)])}
+      // A swipe already shows the pages beside the current one.
+      onSwipeStart={() => noteSeen(titleAt(index - 1), titleAt(index + 1))}
       renderScene={({ route }) => (
         <MayLoadPictures value={mayLoad && (!loadsAll || seen.includes(route.key))}>
           <TakesPresses value={canSwipe || route.key === titleAt(index)}>{route.tab.page}</TakesPresses>
