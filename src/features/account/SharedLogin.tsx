@@ -14,6 +14,8 @@ import { readClaims } from './jwt';
 
 googleSignIn.configure({ webClientId: buildConfig.GOOGLE_WEB_CLIENT_ID });
 
+const AUTH_TYPES = { google: 1, apple: 4 };
+
 interface SharedLoginProps {
   /** Called when a button is pressed, before the provider's sign-in opens. */
   onClickLoginCallback: () => void;
@@ -33,7 +35,7 @@ export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginPr
     const user = await googleSignIn.signIn();
     if (!user) return;
     onAuthLogin({
-      AuthType: 1,
+      AuthType: AUTH_TYPES.google,
       UserName: user.displayName ?? '',
       Email: user.email,
       ClientId: user.uid,
@@ -47,7 +49,7 @@ export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginPr
     if (!isAuthorized) return Toast.showInfo('登錄出錯');
     const { email, sub } = readClaims<{ email?: string; sub: string }>(identityToken);
     onAuthLogin({
-      AuthType: 4,
+      AuthType: AUTH_TYPES.apple,
       UserName: '',
       Email: email,
       ClientId: sub,

@@ -20,7 +20,7 @@ export const ActivityLiveCard = ({ item }: CardProps) => (
   </RoomCard>
 );
 
-/** The card with a border, and the follow button right after the name. */
+/** A card with a border, and the follow button right after the name. */
 export const ActivityLiveListCard = ({ item }: CardProps) => (
   <RoomCard item={item} style={styles.frame}>
     <FollowText userId={item.UserID} hasDivider />

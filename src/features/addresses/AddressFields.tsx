@@ -59,9 +59,10 @@ function PhoneInput({ label, placeholder, number, onChange }: PhoneInputProps) {
     // A text that is one character longer was typed, not pasted or filled in.
     const isTyped = [...text].some((_, index) => text.slice(0, index) + text.slice(index + 1) === typed);
     // Typing ends after 11 digits, unless the number begins with a calling code such as 86 or 886.
-    if (isTyped && /^(?!8)\d{12}$/.test(text.replace(/[\s-]/g, ''))) return keepCursor();
+    const isTooLong = /^(?!8)\d{12}$/.test(text.replace(/[\s-]/g, ''));
+    if (isTyped && isTooLong) return keepCursor();
     setTyped(text);
-    // The word or sign before an extension stays, as in 轉12 or #12.
+    // A word before the number goes as well, but one before an extension stays, as in 轉12 or #12.
     onChange(text.normalize('NFKC').replace(/^[^\d+]+|[\s()\p{Pd}\p{Cf}]/gu, ''));
   }
   return (
@@ -138,11 +139,7 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
 const styles = scaleStyle({
   line: { height: 110, fontSize: 28 },
   lines: { height: 210, marginVertical: 34, fontSize: 28, lineHeight: 42, textAlignVertical: 'top' },
-  row: {
-    flexDirection: 'row',
-    paddingHorizontal: 30,
-    backgroundColor: '$White',
-  },
+  row: { flexDirection: 'row', paddingHorizontal: 30, backgroundColor: '$White' },
   itemLine: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$BlackXL' },
   name: { width: 180, height: 110, justifyContent: 'center' },
   label: { fontSize: 28, color: '$BlackS' },

@@ -29,20 +29,20 @@ function getHeldChats() {
  */
 async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
   /** The time of the newest known message. A chat without one loads only its newest page. */
-  const end = known[0]?.timestamp ?? Infinity;
+  const newestKnown = known[0]?.timestamp ?? Infinity;
   const missed: ImMessage[] = [];
-  /** The time from which on the loaded pages are complete. */
-  let start = Infinity;
-  while (start >= end && missed.length < MAX_MISSED) {
+  /** The time since which the loaded pages are complete. */
+  let completeSince = Infinity;
+  while (completeSince >= newestKnown && missed.length < MAX_MISSED) {
     const { code, data = [] } = await load({ count: PAGE, last: missed.at(-1) });
     if (code !== 0) return false;
     // With this `progress`, the chat does not download their files.
     missed.push(...data.map((message) => ({ ...message, progress: 100 })));
-    start = data.length < PAGE ? -Infinity : data.at(-1)!.timestamp;
+    completeSince = data.length < PAGE ? -Infinity : data.at(-1)!.timestamp;
   }
   const loaded = new Set(missed.map(({ msgID }) => msgID));
-  const isTooMuch = start >= end;
-  const gone = known.filter(({ msgID, timestamp }) => !loaded.has(msgID) && (isTooMuch || timestamp > start));
+  const isTooMuch = completeSince >= newestKnown;
+  const gone = known.filter(({ msgID, timestamp }) => !loaded.has(msgID) && (isTooMuch || timestamp > completeSince));
   dispatch(removeMessages(gone.map(({ msgID }) => msgID)));
   add(missed);
   return true;

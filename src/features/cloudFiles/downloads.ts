@@ -40,18 +40,17 @@ interface Navigation {
 /** Free space in bytes that must remain on the phone after a download. */
 const FREE_SPACE_RESERVE = 500 * 1024 ** 2;
 
-/**
- * Moves a file to the first target whose name is free and allowed, otherwise to the last one. Returns the new address.
- */
-async function moveToFree(address: string, [target, ...others]: string[]): Promise<string> {
-  if (others.length && (await measureFile(target!)) !== undefined) return moveToFree(address, others);
-  try {
-    await moveFile(address, target!);
-    return target!;
-  } catch (error) {
-    if (!others.length) throw error;
-    return moveToFree(address, others);
+/** Moves a file to the first target whose name is free, otherwise to the last one. Returns the new address. */
+async function moveToFree(address: string, targets: string[]) {
+  const last = targets.at(-1)!;
+  for (const target of targets.slice(0, -1)) {
+    if ((await measureFile(target)) !== undefined) continue;
+    // Android hides the files of other apps, so a name that looks free may be refused.
+    const isMoved = await moveFile(address, target).then(() => true, reportError);
+    if (isMoved) return target;
   }
+  await moveFile(address, last);
+  return last;
 }
 
 async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[], signal?: AbortSignal) {
@@ -113,10 +112,10 @@ export function getCloudMime({ FileType, Suffix }: Pick<CloudFile, 'FileType' | 
 /** The local name of a file. If renaming has removed the extension, it is added again, as iPhones need it. */
 function nameOf({ FileType, Name, Suffix }: CloudFile) {
   const name = toLocalName(Name);
+  // A file uploaded without an extension has a dot and its whole name as `Suffix`.
+  const isExtension = /^\.\w{1,10}$/.test(Suffix);
   // Digits alone, as in "2026.12", are no extension.
   const hasExtension = `.${name}`.endsWith(Suffix) || /\.(?=\d*[a-z])\w{1,10}$/i.test(name);
-  // A file uploaded without an extension has its whole name as `Suffix`.
-  const isExtension = /^\.\w{1,10}$/.test(Suffix);
   if (!name || hasExtension || !isExtension) return name;
   // The `Suffix` of some videos is that of their preview picture.
   const isOfPreview = FileType === 'video' && getFileType(Suffix).startsWith('image/');
@@ -210,10 +209,7 @@ async function findCopy(keys: CloudKeys, file: CloudFile) {
 /** Number of the latest call of `previewFile`. */
 let newestPreview = 0;
 
-/**
- * Opens a cloud file in the player or the phone's viewer, unless the user has opened something else while it was
- * loading.
- */
+/** Opens a cloud file in the player or the phone's viewer, unless the user has opened something else meanwhile. */
 export async function previewFile(navigation: Navigation, keys: CloudKeys, file: CloudFile) {
   const own = ++newestPreview;
   const login = currentLogin();

@@ -23,7 +23,7 @@ import { type EngineDependencies, UploadEngine } from './UploadEngine';
 import { uploadLists } from './uploadLists';
 
 const MEBIBYTE = 1024 ** 2;
-const DEFAULT_PART_SIZE = 30;
+const DEFAULT_MEBIBYTES = 30;
 
 /** Maximum pause in ms. On slow phones uploads nearly stop while the user scrolls. */
 const LONGEST_PAUSE = 200;
@@ -45,7 +45,7 @@ const engineDependencies: Omit<EngineDependencies, 'reopenPage'> = {
   lists: uploadLists,
   openFile,
   getKeys: () => store.getState().omuReducer.cloudInfo,
-  getPartSize: () => Math.round((Number(getSysConfigValueByKey('cloudFileSize')) || DEFAULT_PART_SIZE) * MEBIBYTE),
+  getPartSize: () => Math.round((Number(getSysConfigValueByKey('cloudFileSize')) || DEFAULT_MEBIBYTES) * MEBIBYTE),
   drive: {
     async register(entry) {
       const ParentID = findFolderId(entry.ParentID);

@@ -190,10 +190,12 @@ async function play(seed: number) {
   await startApp();
   for (let step = 0; step < 150; step += 1) {
     const fate = dice.int(1, 100);
-    await write(fate === 10 ? dice.int(0, 3) : undefined);
-    if (fate <= 8) await pick();
+    const isKilled = fate === 10;
+    // An app that is killed may have written only a part.
+    await write(isKilled ? dice.int(0, 3) : undefined);
+    if (isKilled) await startApp();
+    else if (fate <= 8) await pick();
     else if (fate === 9) clear();
-    else if (fate === 10) await startApp();
     else if (fate === 11) reconnect();
     else if (fate === 12) partSize = dice.pick([1000, 2000, 3000]);
     else mockTasks.splice(dice.int(0, mockTasks.length - 1), 1)[0]?.();

@@ -48,6 +48,7 @@ interface PendingPart {
   part: number;
 }
 
+/** Whether the page answers this part. What an answer lacks counts as equal. */
 const isAnswerTo = (pending: PendingPart, { id, num, part }: PageAnswer) =>
   (id ?? pending.id) === pending.id && (num ?? pending.num) === pending.num && (part ?? pending.part) === pending.part;
 

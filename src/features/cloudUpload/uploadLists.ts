@@ -75,8 +75,7 @@ function writeNewest(finished: CloudUploadFile[]) {
 }
 
 /**
- * Saves the upload lists at each change, and deletes files that are no longer needed. Returns the function that stops
- * it.
+ * Saves the upload lists at each change, and deletes files no longer needed, until the returned function is called.
  *
  * The finished files may be thousands, so several changes of them are saved together. A crash before that costs only
  * lines in their list: the files themselves are in the drive.

@@ -71,7 +71,6 @@ export function CommentContainer({
     return () => report(false);
   }, [isWriting]);
 
-  const close = () => setDraft(undefined);
   const write = (text: string) => setDraft({ text, writer: user ?? draft?.writer });
 
   const open = () => write(draft?.text ?? initialText);
@@ -112,7 +111,7 @@ export function CommentContainer({
               placeholderTextColor="#9E9E9E"
               style={styles.field}
               onChangeText={write}
-              onBlur={() => !draft.text && close()}
+              onBlur={() => !draft.text && setDraft(undefined)}
             />
           </View>
           {(!multiline || draft.text !== '') && (

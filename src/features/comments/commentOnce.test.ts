@@ -26,26 +26,31 @@ test('a comment whose answer was lost is published once; the same text can be pu
     return { Code: 1000 };
   };
   const publish = () => commentOnce(comment, mockComments.slice(1));
-  const lose = () => Promise.reject(new RequestError('no answer'));
+  /** A request whose answer is lost, while these comments arrive. */
+  const loseAnswer = (...arrivals: Parameters<typeof arrive>[0][]) =>
+    mockCreate.mockImplementationOnce(async () => {
+      arrivals.forEach(arrive);
+      throw new RequestError('no answer');
+    });
 
   // An old comment with the same text, which is not on the screen.
   arrive({ CommentTime: 0 });
   // Meanwhile, others write the same, and the user something else.
-  mockCreate.mockImplementationOnce(async () => arrive({ writer: 8 }) && arrive({ Content: '不錯' }) && lose());
+  loseAnswer({ writer: 8 }, { Content: '不錯' });
   await expect(publish()).rejects.toThrow('暫時無法確認');
 
-  mockCreate.mockImplementationOnce(async () => arrive() && lose());
+  loseAnswer({});
   await publish();
   expect(mockComments).toHaveLength(4);
 
-  mockCreate.mockImplementationOnce(lose);
+  loseAnswer();
   await expect(publish()).rejects.toThrow('暫時無法確認');
   mockCreate.mockImplementationOnce(async () => arrive());
   await publish();
   expect(mockComments).toHaveLength(5);
 
   // While the service cannot be asked, nobody knows whether the comment has arrived.
-  mockCreate.mockImplementationOnce(lose);
+  loseAnswer();
   mockLoad.mockRejectedValueOnce(new RequestError('no network'));
   await expect(publish()).rejects.toThrow('暫時無法確認');
 });

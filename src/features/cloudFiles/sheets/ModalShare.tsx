@@ -34,17 +34,17 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
   const [validity, setValidity] = useState(() => validFor(7));
   const [link, setLink] = useState<ShareLink>();
   const [isCreating, setCreating] = useState(false);
-  const newest = useRef(validity);
+  const requested = useRef(validity);
 
   async function createShareInfo(chosen = validity) {
     if (!file) return;
-    newest.current = chosen;
+    requested.current = chosen;
     setCreating(true);
     const done = await attempt(
       () => createCloudShare({ body: { ID: file.ID, expireTime: chosen.expireTime } }).then(expectSuccess),
       '分享失敗，請稍後再試',
     );
-    if (chosen !== newest.current) return;
+    if (chosen !== requested.current) return;
     setCreating(false);
     const data = done?.answer.Data;
     if (data) setLink({ ...data, validity: chosen });
