@@ -62,8 +62,7 @@ export function InterceptStackRouter(options: StackRouterOptions) {
     ) {
       const { type, source } = action;
       if (source && (type === 'GO_BACK' || type === 'POP' || type === 'REPLACE')) {
-        // The library closes or replaces whatever screen is in front, which after a double tap or a late answer is the
-        // wrong one.
+        // After a double tap or a late answer, the screen in front, which the library would take, is the wrong one.
         const card = state.routes.find((route) => holds(route, source));
         if (!card) return state;
         action = { ...action, source: card.key, target: state.key };

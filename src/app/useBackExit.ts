@@ -12,10 +12,7 @@ const SECOND_PRESS_WITHIN = 3000;
 const isAtHomeRoot = ({ routes: [first, ...others] }: NavigationState) =>
   others.length === 0 && first?.name === 'home' && first.state?.index === 0;
 
-/**
- * On Android, pressing the back key twice on the first home tab closes the app. Returns the handler for changes of the
- * navigation state.
- */
+/** On Android, a second back press on the first home tab closes the app. Returns the handler of navigation changes. */
 export function useBackExit() {
   const hasMounted = useRef(false);
   const isHomeRoot = useRef(false);

@@ -22,7 +22,7 @@ interface KestroSliderProps {
   style?: StyleProp<ViewStyle>;
   onTouchSliderStart?: (value: number) => void;
   onTouchSliderMove?: (value: number) => void;
-  /** Called after every `onTouchSliderStart`, also when the system cancels the touch, and for a screen reader's steps. */
+  /** Called after each `onTouchSliderStart`, even if the system cancels the touch, and for a screen reader's steps. */
   onTouchSliderEnd?: (value: number) => void;
 }
 

@@ -23,6 +23,7 @@ const TICK_TIME = 500;
 export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void }) {
   const [isVerified, setIsVerified] = useState(false);
   const [knob] = useState(() => new Animated.Value(0));
+  /** Where the knob is, as an animated value cannot be read. */
   const distance = useRef(0);
   useDelayed(isVerified, TICK_TIME, () => onVerifySuccess?.());
 

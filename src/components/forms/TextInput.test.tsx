@@ -4,14 +4,17 @@ import { TextInput } from './TextInput';
 
 jest.useFakeTimers();
 
-type Step = 'change' | 'key' | 'Enter' | number;
+const key = 'Backspace';
+
+/** The field is emptied by a "change", a key is pressed, or so many ms pass. */
+type Step = 'change' | 'Backspace' | 'Enter' | number;
 
 test.each<[string, string, Step[], number]>([
-  ['the key that has emptied the field, told after the change (Android)', 'x', ['change', 'key'], 0],
-  ['the same key, told before the change', 'x', ['key', 'change'], 0],
-  ['that key, still held', 'x', ['change', 'key', 450, 'key', 50, 'key', 300, 'key', 500, 'key'], 0],
-  ['a new press after it', 'x', ['change', 'key', 700, 'key'], 1],
-  ['presses in a field that was empty', '', ['key', 200, 'key'], 2],
+  ['the key that has emptied the field, told after the change (Android)', 'x', ['change', key], 0],
+  ['the same key, told before the change', 'x', [key, 'change'], 0],
+  ['that key, still held', 'x', ['change', key, 450, key, 50, key, 300, key, 500, key], 0],
+  ['a new press after it', 'x', ['change', key, 700, key], 1],
+  ['presses in a field that was empty', '', [key, 200, key], 2],
   ['another key', '', ['Enter'], 0],
 ])('Backspace in an empty field: %s', async (_, defaultValue, steps, times) => {
   const onEmptyBackspace = jest.fn();
@@ -22,7 +25,7 @@ test.each<[string, string, Step[], number]>([
     act(() => {
       if (step === 'change') props.onChangeText('');
       else if (typeof step === 'number') jest.advanceTimersByTime(step);
-      else props.onKeyPress({ nativeEvent: { key: step === 'key' ? 'Backspace' : step } });
+      else props.onKeyPress({ nativeEvent: { key: step } });
     });
   }
   expect(onEmptyBackspace).toHaveBeenCalledTimes(times);

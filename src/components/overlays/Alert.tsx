@@ -116,7 +116,7 @@ export const Alert = {
    * the result of a payment, but appears above it as a toast.
    */
   tellFault(message: string) {
-    if (!openMessage) Alert.alert('系統提示', message, [{ text: '關閉提示' }]);
+    if (openMessage === undefined) Alert.alert('系統提示', message, [{ text: '關閉提示' }]);
     else if (openMessage !== message) Toast.showError(message);
   },
   hide: slot.hide,

@@ -3,10 +3,13 @@ import { View } from 'react-native';
 import { scaleStyle } from '#/theme';
 import { Picker, type PickerRow } from './Picker';
 
-interface DateWheelsProps {
-  value: Dayjs;
+interface Limits {
   minimum?: Dayjs;
   maximum?: Dayjs;
+}
+
+interface DateWheelsProps extends Limits {
+  value: Dayjs;
   onChange: (change: (value: Dayjs) => Dayjs) => void;
 }
 
@@ -14,7 +17,7 @@ const earliest = dayjs('1900-01-01');
 const latest = dayjs('2100-12-31');
 
 /** Clamps a date to the allowed range. */
-export function within(date: Dayjs, { minimum = earliest, maximum = latest }: Partial<DateWheelsProps>) {
+export function within(date: Dayjs, { minimum = earliest, maximum = latest }: Limits) {
   if (date.isBefore(minimum, 'day')) return minimum;
   return date.isAfter(maximum, 'day') ? maximum : date;
 }

@@ -54,7 +54,7 @@ export const isInChats = () => !!presence;
 
 /**
  * Signs the user in to the chats if necessary, and resolves with whether the user is signed in. After a failure, or
- * when another device has taken over the chats, the sign-in is repeated after a pause, until the login ends.
+ * when another device has taken over the chats, it signs in again after `nextPause` ms, until the login ends.
  */
 export function enterChats(nextPause = FIRST_PAUSE): Promise<boolean> {
   if (presence) return presence;

@@ -16,10 +16,7 @@ interface MemberQuery {
 
 export const getJoinedGroupList = () => ask(chat.getJoinedGroupList);
 
-/**
- * Creates a group and resolves with its ID. After a lost answer, the new group is looked for among the joined ones
- * before a second one is made.
- */
+/** Creates a group and resolves with its ID. After a lost answer, it looks for the group before making another. */
 export async function createGroup(group: NewGroup) {
   const loadJoined = async () => dataOf(await getJoinedGroupList());
   const deed: Deed<string | undefined, unknown, string[]> = {

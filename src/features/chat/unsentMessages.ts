@@ -18,10 +18,10 @@ const isUnsent = ({ status }: ImMessage) => status === MessageStatus.sending || 
 const getUnsent = createSelector(
   ({ messageReducer }: RootState) => messageReducer.c2cMessageList,
   ({ messageReducer }: RootState) => messageReducer.groupMessageList,
-  (...lists) =>
-    JSON.stringify(
-      lists.flatMap((chats) => Object.values(chats).flatMap((messages = []) => messages.filter(isUnsent))),
-    ),
+  (people, groups) => {
+    const chats = [...Object.values(people), ...Object.values(groups)];
+    return JSON.stringify(chats.flatMap((messages = []) => messages.filter(isUnsent)));
+  },
 );
 
 const getWrittenTexts = ({ messageReducer }: RootState) => messageReducer.writtenTexts;

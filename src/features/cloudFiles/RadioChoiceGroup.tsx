@@ -20,26 +20,26 @@ export function RadioChoiceGroup<Value extends string | number>({
   value,
   onChange,
 }: RadioChoiceGroupProps<Value>) {
-  const [{ given, marked }, setMark] = useState({ given: value, marked: value });
-  if (given !== value) setMark({ given: value, marked: value });
+  const [{ given, selected }, setSelection] = useState({ given: value, selected: value });
+  if (given !== value) setSelection({ given: value, selected: value });
   return (
     <View role="radiogroup" style={styles.group}>
       {data.map((choice) => {
-        const isMarked = choice.value === marked;
+        const isSelected = choice.value === selected;
         return (
           <PressView
             key={choice.value}
             bounce={false}
             accessibilityRole="radio"
-            aria-checked={isMarked}
+            aria-checked={isSelected}
             hitSlop={8}
             style={styles.choice}
             onPress={() => {
-              setMark({ given: value, marked: choice.value });
+              setSelection({ given: value, selected: choice.value });
               onChange(choice);
             }}
           >
-            <View style={[styles.ring, isMarked && styles.marked]} />
+            <View style={[styles.ring, isSelected && styles.selected]} />
             <Text style={styles.label}>{choice.label}</Text>
           </PressView>
         );
@@ -52,6 +52,6 @@ const styles = scaleStyle({
   group: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 36, rowGap: 24 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   ring: { width: 30, height: 30, borderWidth: 2, borderColor: '#dadde3', borderRadius: 15 },
-  marked: { borderColor: '#2695ff', backgroundColor: '#2695ff' },
+  selected: { borderColor: '#2695ff', backgroundColor: '#2695ff' },
   label: { fontSize: 26, color: '#666' },
 });

@@ -189,6 +189,7 @@ async function play(seed: number) {
 
   await startApp();
   for (let step = 0; step < 150; step += 1) {
+    // Most steps only complete a pending operation.
     const fate = dice.int(1, 100);
     const isKilled = fate === 10;
     // An app that is killed may have written only a part.

@@ -90,9 +90,9 @@ export function CommentContainer({
     sent.current = text;
     setSending(true);
     const isPublished = await onPublish(text).finally(() => setSending(false));
-    if (!isPublished) sent.current = undefined;
     // Text that was changed while the request was pending stays in the field.
-    else setDraft((newest) => (newest?.text === text ? undefined : newest));
+    if (isPublished) setDraft((newest) => (newest?.text === text ? undefined : newest));
+    else sent.current = undefined;
   }
 
   return (

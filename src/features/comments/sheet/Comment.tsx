@@ -61,8 +61,8 @@ export function Comment({
   const panel = useRef<SlidingUpPanelHandle>(null);
   const signsInAfterClose = useRef(false);
   // The comments load once the panel has opened, as their rows would disturb its animation.
-  const [isUp, setIsUp] = useState(false);
-  const { list, replies } = useSheetComments(target, visible && (isUp || !showPanel));
+  const [hasOpened, setHasOpened] = useState(false);
+  const { list, replies } = useSheetComments(target, visible && (hasOpened || !showPanel));
 
   function handleQuickClose() {
     onQuickClose?.();
@@ -95,13 +95,14 @@ export function Comment({
   }
 
   function handleOpened() {
-    setIsUp(true);
+    setHasOpened(true);
+    // Does something only if the comments have failed to load before.
     list.retry();
     animatedOpenCallback?.();
   }
 
   function handleClosed() {
-    setIsUp(false);
+    setHasOpened(false);
     animatedCloseCallback?.();
     if (signsInAfterClose.current && !isLogin) toNavigate('Login');
     signsInAfterClose.current = false;
