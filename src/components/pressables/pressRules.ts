@@ -51,8 +51,9 @@ const isDoubleTap = (first: Press, { x = NaN, y = NaN, time }: Press) =>
  * or when both are back buttons. A different button in that place has only appeared because of the first tap.
  */
 function notePress(press: Press) {
-  const isCounted =
-    press.button === lastPress.button || (press.isBack && lastPress.isBack) || !isDoubleTap(lastPress, press);
+  const isSameButton = press.button === lastPress.button;
+  const goesBackAgain = press.isBack && lastPress.isBack;
+  const isCounted = isSameButton || goesBackAgain || !isDoubleTap(lastPress, press);
   if (isCounted) lastPress = press;
   return isCounted;
 }
