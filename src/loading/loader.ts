@@ -17,7 +17,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
   const show = (change: Partial<LoaderState<Value>>) => state.set({ ...state.get(), ...change });
   let sent = 0;
 
-  /** The previous value stays visible until the next answer. Rejects only if no newer request was sent. */
+  /** The previous value stays visible until the next answer. A failure counts only if no newer request was sent. */
   async function send() {
     const number = ++sent;
     show({ isLoading: true, hasFailed: false });

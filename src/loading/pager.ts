@@ -62,6 +62,13 @@ const AT_REST = { isLoading: false, refreshing: false, isLoadingMore: false, has
 
 const toPage = <Item>(answer: PageAnswer<Item>): Page<Item> => (answer && 'rows' in answer ? answer : { rows: answer });
 
+/** Whether the service has no further page. `sentBefore` is the number of rows on the pages before this one. */
+function isLastPage({ rows = [], sent = rows, total, isEnd }: Page<unknown>, sentBefore: number, pageSize: number) {
+  if (isEnd !== undefined) return isEnd;
+  const count = sentLength(sent);
+  return total ? !count || sentBefore + count >= total : count < pageSize;
+}
+
 function withoutRepeats<Item>(rows: readonly Item[], keyOf: PagerOptions<Item>['keyOf']) {
   const seen = new Set<unknown>();
   return rows.filter((row) => {
@@ -113,7 +120,7 @@ export function createPager<Item>(
     return page;
   }
 
-  /** Loads a page, and with `keepsRest` those after it. Resolves with `false` only if the first of them fails. */
+  /** Loads a page, and with `keepsRest` those after it. Resolves with `false` if the first of them fails. */
   async function load(index: number, options: PageLoad = {}): Promise<false | void> {
     const { start, keepsRest, attempt = 1 } = options;
     // `quietly` does not last beyond an `await`, so it is applied again to the pages that follow.
@@ -127,13 +134,12 @@ export function createPager<Item>(
       return false;
     }
 
-    const { rows: arrived = [], sent = arrived, total } = page;
-    const count = sentLength(sent);
+    const { rows: arrived = [], total } = page;
     const before = state.rows.slice(0, start);
     const loaded = withoutRepeats([...before, ...arrived], keyOf);
-    const isLast = total ? !count || index * pageSize + count >= total : count < pageSize;
     const hasNothingNew = loaded.length === before.length;
-    const isEnd = (page.isEnd ?? isLast) || (hasNothingNew && attempt === MAX_PAGES_WITHOUT_NEW_ROWS);
+    const isRepeating = hasNothingNew && attempt === MAX_PAGES_WITHOUT_NEW_ROWS;
+    const isEnd = isRepeating || isLastPage(page, index * pageSize, pageSize);
     // A list without listeners is not on screen, so it has no scroll position to keep.
     const behind = keepsRest && !isEnd && listeners.size ? rowsBehind(loaded, state.rows, keyOf) : [];
     const rows = withoutRepeats([...loaded, ...behind], keyOf);
@@ -144,7 +150,8 @@ export function createPager<Item>(
       removedRows ||= 1;
       if (index + 1 < Math.min(loadedPages, MAX_RELOADED_PAGES)) {
         show(shown);
-        return void (await goOn(index + 1, { start: loaded.length, keepsRest }));
+        await goOn(index + 1, { start: loaded.length, keepsRest });
+        return;
       }
       // New rows at the top make the list longer than its pages: without this, `loadMore` would begin among known rows.
       const rowsInPage = Math.max(pageSize, loaded.length / (index + 1));

@@ -81,7 +81,11 @@ test.each([
   ['list', (ask: () => Promise<number[]>) => useInfinityList(ask, { keyOf: String })],
 ])('a %s on show is loaded again without errors, unless the user has pulled', async (_, useIt) => {
   const tells: boolean[] = [];
-  const { last } = runHook(() => useIt(async () => [tells.push(mayTell())]), undefined);
+  async function request() {
+    tells.push(mayTell());
+    return [1];
+  }
+  const { last } = runHook(() => useIt(request), undefined);
   await act(async () => {});
   await act(async () => void last().reload());
   await act(async () => void last().refresh());
@@ -90,7 +94,10 @@ test.each([
 
 test('a request waits until it may load; a failed one is sent again, quietly, on another network', async () => {
   const tells: boolean[] = [];
-  const fail = () => Promise.reject(new Error(`attempt ${tells.push(mayTell())}`));
+  async function fail() {
+    tells.push(mayTell());
+    throw new Error('offline');
+  }
   const { last, update } = runHook((enabled: boolean) => useRequest(fail, { enabled }), false as boolean);
   expect(last().isLoading).toBe(false);
   const steps = [

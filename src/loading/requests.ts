@@ -34,24 +34,24 @@ function useSourcesFor<Source>(
  * first request only, and only if its screen is in front: later ones could cover the success message of an action on
  * another screen.
  */
-function useLoading({ reload, retry }: { reload(): unknown; retry(): void }, enabled: boolean, isLoaded = false) {
+function useLoading(source: { reload: () => unknown; retry: () => void }, enabled: boolean, isLoaded = false) {
   const networkType = useNetworkType();
   const navigation = useContext(NavigationContext);
   const mayLoad = enabled && networkType !== 'unknown';
-  const lastReload = useRef<unknown>(undefined);
+  const lastSource = useRef<unknown>(undefined);
   const begin = useEffectEvent(() => {
     if (isLoaded) return;
-    const isFirst = lastReload.current !== reload;
-    lastReload.current = reload;
-    if (isFirst && (navigation?.isFocused() ?? true)) reload();
-    else quietly(reload);
+    const isFirst = lastSource.current !== source;
+    lastSource.current = source;
+    if (isFirst && (navigation?.isFocused() ?? true)) source.reload();
+    else quietly(source.reload);
   });
   useEffect(() => {
     if (mayLoad) begin();
-  }, [reload, mayLoad]);
+  }, [source, mayLoad]);
   useEffect(() => {
-    if (mayLoad && networkType !== 'none') quietly(retry);
-  }, [retry, mayLoad, networkType]);
+    if (mayLoad && networkType !== 'none') quietly(source.retry);
+  }, [source, mayLoad, networkType]);
 }
 
 /** Loads a screen's record; `<PageView statusObj={statusOf(record)}>` shows its loading, error and empty states. */
@@ -64,12 +64,12 @@ export function useRequest<Value>(
   useEffect(() => loader.setRequest(request));
   useLoading(loader, enabled);
   const { load, refresh, reload, update } = loader;
-  /** The error's text for the user, if it has one. */
+  /** The text for the user that a `RequestError` has; this layer must not import it. */
   const reason = (failure as { text?: string } | undefined)?.text;
   return { value, isLoading: enabled && isLoading, hasFailed, failure, reason, load, refresh, reload, update };
 }
 
-/** For pull-to-refresh: `refresh` runs `work`, and `refreshing` is true meanwhile. `useInfinityList` has its own. */
+/** For pull-to-refresh: `refreshing` is true while `work` runs, which must not reject. `useInfinityList` has its own. */
 export function useRefreshing(work: () => Promise<unknown>) {
   const [refreshing, setRefreshing] = useState(false);
   async function refresh() {
@@ -112,6 +112,7 @@ export function useInfinityList<Item>(
   const [pager] = pagers;
   const state = useSyncExternalStore(pager.subscribe, pager.getState);
   useEffect(() => pager.setFetchPage(fetchPage));
+  // A tab that is opened again shows its rows without a new request.
   useLoading(pager, enabled, keepsEarlier && !state.isLoading);
 
   const { refresh, reload, loadMore, retry, setRows, updateRows, removeRows, noteRemoved } = pager;

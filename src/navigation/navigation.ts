@@ -10,7 +10,7 @@ import {
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useContext, useSyncExternalStore } from 'react';
 
-/** Params of every route; `src/app/routes.ts` collects them from the pages. */
+/** Params of every route; `src/app/routes.ts` collects them from the pages. The navigator's types take no interface. */
 export type RootParams = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };
 
 /** The params as an argument list: they may be left out when all of them are optional. */
@@ -46,11 +46,12 @@ export function pushOrReturn<Name extends keyof RootParams>(
   id: keyof NonNullable<RootParams[Name]>,
 ) {
   const idOf = (shown: unknown) => String((shown as RootParams[Name])?.[id]);
-  const isIt = (route?: { name: string; params?: object }) =>
+  const isWanted = (route?: { name: string; params?: object }) =>
     route?.name === name && idOf(route.params) === idOf(params);
   const [below, front] = navigationRef.getRootState()?.routes.slice(-2) ?? [];
   // After a quick second press, the screen is in front already.
-  if (!isIt(front)) navigationRef.dispatch(isIt(below) ? CommonActions.goBack() : StackActions.push(name, params));
+  if (isWanted(front)) return;
+  navigationRef.dispatch(isWanted(below) ? CommonActions.goBack() : StackActions.push(name, params));
 }
 
 /**

@@ -30,8 +30,8 @@ export class RequestError extends Error {
   ) {
     super(description);
     const words = wordsOf(body ?? {});
-    const fault = status && status >= 400 && words && serverFaults[body?.Code ?? 0];
-    this.text = fault || words;
+    const fault = (status ?? 0) >= 400 && words ? serverFaults[body?.Code ?? 0] : undefined;
+    this.text = fault ?? words;
     this.isFault = !!fault;
   }
 

@@ -51,7 +51,7 @@ test('a byte order mark and line breaks around an answer are ignored', async () 
   await expect(ask()).resolves.toEqual({ Code: 1000 });
 });
 
-test('an empty answer is a failure, except from the shop, where a GET is sent once more', async () => {
+test('an empty answer is a failure, except from the shop, which may also answer a change with "OK"', async () => {
   answer = { body: '\n' };
   await expect(ask()).rejects.toMatchObject({ status: undefined });
   await expect(fetchRequest('/any')).rejects.toMatchObject({ status: undefined });
@@ -61,6 +61,10 @@ test('an empty answer is a failure, except from the shop, where a GET is sent on
   answer = { body: 'OK' };
   await expect(apiClient.put('/c/order')).resolves.toBe('OK');
   await expect(apiClient.get('/c/order')).rejects.toMatchObject({ status: undefined });
+});
+
+test('a GET that the shop answers with nothing is sent once more', async () => {
+  shopAuth.token = 'shop';
   answer = { body: { id: 1 } };
   const fetch = jest.spyOn(global, 'fetch').mockResolvedValueOnce(new Response(''));
   await expect(apiClient.get('/c/order')).resolves.toEqual({ id: 1 });

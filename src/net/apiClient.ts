@@ -121,7 +121,8 @@ async function onFetch<Answer>(
     }).finally(login.expectCurrent);
   const needsShopLogin = isShop && path !== SHOP_LOGIN_PATH;
   const sent = { path, showError, login, isOlder };
-  const answer = await (needsShopLogin ? sendToShop(send, login) : send()).catch((error) => errorFetch(error, sent));
+  const sending = needsShopLogin ? sendToShop(send, login) : send();
+  const answer = await sending.catch((failure) => errorFetch(failure, sent));
   return afterFetch(answer as Answer, sent);
 }
 

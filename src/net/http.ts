@@ -36,7 +36,7 @@ const REPEATING = [307, 308];
 
 /**
  * Like `fetch`, but a redirect to another host takes neither the user's login nor the request's body along, which may
- * hold a password. The phones' own clients would send them there.
+ * hold a password. The phones' own clients would send them there. A redirect that is not followed counts as a failure.
  */
 async function fetchOnPhone(address: string, request: RequestInit, redirectsLeft = 5): Promise<Response> {
   const response = await fetch(address, { ...request, redirect: 'manual' });
@@ -59,10 +59,10 @@ const send = Platform.OS === 'web' ? fetch : fetchOnPhone;
 async function fetchText(address: string, request: RequestInit, timeout = TIMEOUT) {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
-  const beginning = setTimeout(() => abort.abort(), TIMEOUT);
+  const startTimer = setTimeout(() => abort.abort(), TIMEOUT);
   async function receive() {
     const response = await send(address, { ...request, signal: abort.signal });
-    clearTimeout(beginning);
+    clearTimeout(startTimer);
     noteAnswer(address, true);
     // Trimming also removes a byte order mark, which phones keep at the start of a text.
     return { ok: response.ok, status: response.status, text: (await response.text()).trim() };
@@ -78,7 +78,7 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
     throw Object.assign(failure, { name: abort.signal.aborted ? 'TimeoutError' : 'ConnectionError' });
   } finally {
     clearTimeout(timer);
-    clearTimeout(beginning);
+    clearTimeout(startTimer);
   }
 }
 

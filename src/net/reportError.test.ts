@@ -50,7 +50,7 @@ test('what belongs to normal use is not logged', () => {
   expect(log).not.toHaveBeenCalled();
 });
 
-test('a lost connection is not logged, but once a service that has never answered', async () => {
+test('a lost connection is not logged; a service that has never answered is, once', async () => {
   const ask = (address: string) => requestJson({ method: 'GET', address, headers: {} }).catch(reportError);
   const fetch = jest.spyOn(global, 'fetch').mockResolvedValue(new Response('{}'));
   await ask('https://right.example/user');

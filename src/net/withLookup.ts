@@ -18,7 +18,8 @@ const isCertain = (failure: unknown) => failure instanceof LoginEndedError || is
 
 /**
  * Sends a request that changes something. If its answer is lost or has no `Code`, `look` finds out whether the change
- * was made: with true, or a record in place of the answer. When that stays unknown, the error says so.
+ * was made. It resolves with true, or with a record that replaces the answer; if the service refuses it, the change was
+ * not made. If that stays unknown, an `UncertainError` is thrown.
  */
 export async function withLookup<Answer extends ApiEnvelope, Found>(
   request: () => Promise<Answer>,
@@ -42,11 +43,14 @@ export async function withLookup<Answer extends ApiEnvelope, Found>(
 export const asSuccess = () => ({ Code: SUCCESS });
 
 /** For `withLookup`, after a record was deleted: whether the service no longer returns it. */
-export const isGone = (load: () => Promise<object | undefined>) =>
-  load().then(
-    (found) => !found,
-    (failure) => isRefusal(failure) || Promise.reject(failure),
-  );
+export async function isGone(load: () => Promise<object | undefined>) {
+  try {
+    return !(await load());
+  } catch (failure) {
+    if (isRefusal(failure)) return true;
+    throw failure;
+  }
+}
 
 /** For `withLookup`, after a record was changed: whether the service returns it with its new values. */
 export const showsChange = <Entry extends object>(entry: Entry | undefined, changed: Partial<Entry>) =>

@@ -70,13 +70,13 @@ interface PictureShare {
   registerPrefixUrl?: string;
 }
 
-/** Shares a picture directly to WeChat. */
+/** Shares a picture directly to WeChat. Rejects with `{ error, message }`. */
 export async function onWeChatShareImage({ imageUrl, scene = 0, registerPrefixUrl }: PictureShare) {
   try {
     await registerWeChat('social', registerPrefixUrl);
     const answer = await wechat.shareImage({ imageUrl, scene });
-    if (answer.errCode === 0) return answer;
-    throw answer;
+    if (answer.errCode !== 0) throw answer;
+    return answer;
   } catch (error) {
     throw { error, message: '分享失敗' };
   }

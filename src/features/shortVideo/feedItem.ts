@@ -4,7 +4,7 @@ import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import type { ContentItem } from '#/net/contract/items';
 import type { EpisodeSelection } from '#/store/slices/microReducer';
 
-/** Values of `VideoView`, a video's orientation, which may be missing. Full screen shows landscape videos only. */
+/** Values of `VideoView`, a video's orientation, which may be missing. */
 export const VIDEO_VIEW = { landscape: 1, portrait: 2 } as const;
 
 interface Video {
@@ -109,9 +109,11 @@ export const episodeTitle = (playName: string | undefined, serialNo: number | un
   `${playName ? `《${playName}》 ` : ''}第${serialNo || 1}集`;
 
 /** Creates one page for each episode of a play. */
-export const getShortPlayWatchAllData = ({ data, resource }: { data: VideoEpisode[]; resource: Resource }) =>
-  numbered(data).map((episode, _, videos): ShortPlay => ({
+export function getShortPlayWatchAllData({ data, resource }: { data: VideoEpisode[]; resource: Resource }) {
+  const videos = numbered(data);
+  return videos.map((episode): ShortPlay => ({
     ...playAt(resource, videos, episode),
     showShortPlayAll: true,
     title: episodeTitle(resource.Name, episode.SerialNO),
   }));
+}

@@ -17,20 +17,22 @@ jest.mock('#/store/appStorage', () => ({ appStorage: mockMemory() }));
 
 type Answer = Awaited<ReturnType<typeof getTaskReward>>;
 
+const watched = (WatchLive: number, WatchLiveTotal: number) => ({ DailyTaskReward: { WatchLive, WatchLiveTotal } });
+
 test.each([
-  [{ Code: 1000, Data: { DailyTaskReward: { WatchLive: 1, WatchLiveTotal: 3 } } }, true],
-  [{ Code: 1000, Data: { DailyTaskReward: { WatchLive: 3, WatchLiveTotal: 3 } } }, false],
-  [{ Code: 1000, Data: { DailyTaskReward: { WatchLive: 4, WatchLiveTotal: 3 } } }, false],
+  [{ Code: 1000, Data: watched(1, 3) }, true],
+  [{ Code: 1000, Data: watched(3, 3) }, false],
+  [{ Code: 1000, Data: watched(4, 3) }, false],
   [{ Code: 1000, Data: {} }, false],
   [{ Code: 1000 }, false],
-  [{ Data: { DailyTaskReward: { WatchLive: 1, WatchLiveTotal: 3 } } }, false],
+  [{ Data: watched(1, 3) }, false],
 ])('the task state %j is open: %p', async (answer, isOpen) => {
   jest.mocked(getTaskReward).mockResolvedValueOnce(answer as Answer);
   await setLiveTaskStatus();
   expect(await getLiveTaskCacheStatus()).toBe(isOpen);
 });
 
-const open = { Code: 1000, Data: { DailyTaskReward: { WatchLive: 0, WatchLiveTotal: 1 } } } as Answer;
+const open = { Code: 1000, Data: watched(0, 1) } as Answer;
 
 test('a state whose answer is lost is asked for again', async () => {
   jest.useFakeTimers();

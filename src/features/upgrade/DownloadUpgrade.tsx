@@ -13,7 +13,7 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { openNewRelease } from './appStore';
 
 export interface UpgradeOffer {
-  /** List of changes, separated by commas. */
+  /** List of changes, separated by commas, or by full-width ones. */
   description?: string;
   /** Whether a hot update starts without asking the user. */
   isForceUpgrade?: boolean;
@@ -69,14 +69,14 @@ function Notes({ text }: { text?: string }) {
 /** Downloads a hot update, then restarts the app with it. */
 function HotUpdate({ isForced = false, onClose }: { isForced?: boolean; onClose: () => void }) {
   const [stage, setStage] = useState<'offered' | 'loading' | 'loaded'>(isForced ? 'loading' : 'offered');
-  const end = async (isLoaded: boolean) => {
+  const finish = async (isLoaded: boolean) => {
     if (isLoaded) {
       setStage('loaded');
       await hotUpdate.switchVersion();
     }
     onClose();
   };
-  const load = () => hotUpdate.downloadUpdate().then(end);
+  const load = () => hotUpdate.downloadUpdate().then(finish);
   const start = useEffectEvent(load);
   useEffect(() => {
     if (isForced) start();
@@ -129,8 +129,9 @@ function useTroubleAlerts(isPushy: boolean) {
   const { lastError } = useHotUpdate();
   const isOffline = useNetworkType() === 'none';
   useUpdateEffect(() => {
-    const message = isPushy && lastError ? '更新出錯，請重啟應用' : isOffline && '請檢查妳的網絡';
-    if (!message) return;
+    const hasUpdateFailed = isPushy && !!lastError;
+    if (!hasUpdateFailed && !isOffline) return;
+    const message = hasUpdateFailed ? '更新出錯，請重啟應用' : '請檢查妳的網絡';
     const exit = { text: '退出應用', type: 'confirm', onPress: killApp.exit } as const;
     // Apps cannot close themselves on iOS, so the button is missing there.
     const options = [{ text: '關閉提示' }, ...(device.os === 'ios' ? [] : [exit])];

@@ -75,6 +75,7 @@ export function ImageUpload({
   }, []);
 
   useEffect(() => {
+    // Only changes are reported.
     if (addresses === initial) return;
     // Changes that follow one another quickly are reported once.
     const timer = setTimeout(() => report(), 100);
@@ -103,7 +104,8 @@ export function ImageUpload({
 
   // Picking rejects when the user cancels.
   const pick = () => void add().catch(reportError);
-  const [first] = addresses;
+  const pictures = addresses.map((url) => ({ url }));
+  const onlyPicture = complex && addresses.length === 1 ? addresses[0] : undefined;
 
   return (
     <View style={[styles.row, !children && styles.tiles]}>
@@ -114,13 +116,7 @@ export function ImageUpload({
             <PressView
               accessibilityLabel={`圖片 ${index + 1}`}
               style={[styles.tile, size]}
-              onPress={() =>
-                preview &&
-                ImageZoomView.show(
-                  index,
-                  addresses.map((url) => ({ url })),
-                )
-              }
+              onPress={() => preview && ImageZoomView.show(index, pictures)}
             >
               <Image {...imageProps} src={address} style={size} />
             </PressView>
@@ -141,8 +137,8 @@ export function ImageUpload({
           style={[styles.tile, styles.add, size]}
           onPress={pick}
         >
-          {complex && first && addresses.length === 1 ? (
-            <Image {...imageProps} src={first} style={size} />
+          {onlyPicture ? (
+            <Image {...imageProps} src={onlyPicture} style={size} />
           ) : (
             <View style={styles.hint}>
               <Icon name="camera" size={scalePx(50)} color={themeMap.$BlackL} />

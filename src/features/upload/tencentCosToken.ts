@@ -39,9 +39,7 @@ const toOptions = ({
   ExpiredTime: toSeconds(Expiration),
 });
 
-/**
- * Whether now is further from the start than the credentials last. The initial ones have no times, and never expire.
- */
+/** Whether the lifetime has passed since the start, or the clock is that far before it. Without times: never. */
 const isExpired = ({ StartTime, ExpiredTime }: TokenOptions) =>
   !!StartTime && !!ExpiredTime && Math.abs(StartTime - Date.now() / 1000) > Math.abs(ExpiredTime - StartTime);
 

@@ -29,13 +29,13 @@ interface HiddenPageProps {
  */
 export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
   const view = useRef<WebViewHandle>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const connectTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [visit, setVisit] = useState(0);
 
   /** Ends the connection when the page closes or reloads, as it then loses everything that it has received. */
   function disconnect() {
-    clearTimeout(timer.current);
-    timer.current = undefined;
+    clearTimeout(connectTimer.current);
+    connectTimer.current = undefined;
     onConnect();
   }
   const close = useEffectEvent(disconnect);
@@ -44,7 +44,7 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
   const reopen = () => setVisit(visit + 1);
   function connect() {
     // Connects once for each load. Android also reports the end of a load when only the page's address changes.
-    timer.current ??= setTimeout(() => {
+    connectTimer.current ??= setTimeout(() => {
       onConnect((command, payload) => view.current?.postMessage(JSON.stringify({ command, payload })));
     }, LISTENS_AFTER);
   }

@@ -92,7 +92,7 @@ export function WebViewCore({
   const view = useRef<WebViewHandle>(null);
   const page = useRef<PageState>({ url: '', title: '', canGoBack: false });
   /** Address that the page has reported as its root; going back from there closes the screen. */
-  const root = useRef<unknown>(undefined);
+  const rootUrl = useRef<unknown>(undefined);
   const [isLoading, setIsLoading] = useState(true);
   const hasShownPage = useRef(false);
 
@@ -107,7 +107,7 @@ export function WebViewCore({
   useImperativeHandle(ref, () => ({
     goBack() {
       const { canGoBack, url } = page.current;
-      if (canGoBack && url !== root.current) view.current?.goBack();
+      if (canGoBack && url !== rootUrl.current) view.current?.goBack();
       else navigation.goBack();
     },
     reload: () => view.current?.reload(),
@@ -132,13 +132,14 @@ export function WebViewCore({
       postMessage: () => onMessage?.(data),
       setShare: () => onShare?.(payload),
       setTitle: () => remember({ ...page.current, title: String(data ?? '') }),
-      changeUrl: () => (root.current = isRootPage(String(payload), source?.uri ?? '') ? payload : undefined),
+      changeUrl: () => (rootUrl.current = isRootPage(String(payload), source?.uri ?? '') ? payload : undefined),
       saveImage: () => saveImage((data as { uri?: unknown } | undefined)?.uri),
       onPageReady: () => onPageReady?.(payload),
       onCid: () => onCid?.(payload),
       onPay: () => onPay?.(payload),
       onPaySuccess: () => onPaySuccess?.(payload),
     };
+    // The page may send any word, such as "toString".
     if (Object.hasOwn(commands, command)) commands[command]?.();
   }
 

@@ -38,7 +38,7 @@ export function PagePlayer({
   const [duration, setDuration] = useState(0);
   const [position, setPosition] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
-  const [isPrepared, setPrepared] = useState(false);
+  const [isPrepared, setIsPrepared] = useState(false);
   const [isSeeking, setIsSeeking] = useState(false);
   const mayPreload = useMayPreload(isPlay && !!video.uri && !isPrepared && !hasFailed);
   const reportProgress = useWatchReports(video);
@@ -56,11 +56,12 @@ export function PagePlayer({
   });
   function handlePrepared() {
     setHasFailed(false);
-    setPrepared(true);
+    setIsPrepared(true);
     setIsReleased(false);
   }
 
   function seek(seconds: number) {
+    // Seeking also starts a paused video.
     if (!player.current?.currentPlay) reportPlay(video);
     setPosition(seconds);
     player.current?.handlePlaySeek(seconds);

@@ -14,9 +14,9 @@ interface SeekSliderProps {
 
 /** A slider along the lower edge of the page, visible only while the user drags it. */
 export function SeekSlider({ position, duration, onSeeking, onSeek }: SeekSliderProps) {
-  const [time, setTime] = useState<number>();
+  const [heldTime, setHeldTime] = useState<number>();
 
-  const isHeld = time !== undefined;
+  const isHeld = heldTime !== undefined;
   const report = useEffectEvent(onSeeking);
   // The slider may also disappear during a drag, for example when a call comes in.
   useEffect(() => {
@@ -26,7 +26,7 @@ export function SeekSlider({ position, duration, onSeeking, onSeek }: SeekSlider
   }, [isHeld]);
 
   function release(seconds: number) {
-    setTime(undefined);
+    setHeldTime(undefined);
     onSeek(seconds);
   }
 
@@ -35,7 +35,7 @@ export function SeekSlider({ position, duration, onSeeking, onSeek }: SeekSlider
       {isHeld && (
         <View pointerEvents="none" style={[overVideo.centred, styles.shade]}>
           <Text style={styles.time}>
-            {formatTime(time)} / {formatTime(duration)}
+            {formatTime(heldTime)} / {formatTime(duration)}
           </Text>
         </View>
       )}
@@ -48,8 +48,8 @@ export function SeekSlider({ position, duration, onSeeking, onSeek }: SeekSlider
         trackHeight={moderateScale(2)}
         maximumTrackTintColor="rgba(255, 255, 255, 0.35)"
         style={styles.slider}
-        onTouchSliderStart={setTime}
-        onTouchSliderMove={setTime}
+        onTouchSliderStart={setHeldTime}
+        onTouchSliderMove={setHeldTime}
         onTouchSliderEnd={release}
       />
     </>

@@ -102,7 +102,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
               canSeek={!isFull && !sheet}
               showFullSwitchButton={!!props.showFullSwitchButton && !video.shortPlay && !sheet}
               isFollowed={isFollowed}
-              onDoubleClick={() => isLiked || toggleLike()}
+              onDoubleClick={() => !isLiked && toggleLike()}
               onFollow={follow}
               onPlayEnd={(restart) => whenFree(() => playNext(restart))}
               onResolution={(size) => setResolution(video.videoView === VIDEO_VIEW.portrait ? upright(size) : size)}

@@ -66,6 +66,7 @@ export function SideColumn({
 }
 
 interface EntryProps {
+  /** What the button does, for screen readers; `text` follows it. */
   name?: string;
   text: string | number;
   onPress: () => void;

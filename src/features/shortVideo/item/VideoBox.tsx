@@ -40,7 +40,7 @@ export function VideoBox({ page, resolution, isShrunken, isFull, children }: Vid
   const { left, right, bottom } = useSafeAreaInsets();
   const [isSmall, setIsSmall] = useState(false);
   if (isSmall && !isShrunken) setIsSmall(false);
-  const room = isSmall ? page.height - getReactRatio() : 0;
+  const sheetSpace = isSmall ? page.height - getReactRatio() : 0;
   return (
     <Transition
       {...SHRINK}
@@ -48,7 +48,7 @@ export function VideoBox({ page, resolution, isShrunken, isFull, children }: Vid
       isThere={!isShrunken}
       away={isSmall || isFull ? {} : shrinking(page, resolution)}
       onEnd={() => setIsSmall(isShrunken)}
-      style={[StyleSheet.absoluteFill, isFull ? { left, right, bottom } : { bottom: room }]}
+      style={[StyleSheet.absoluteFill, isFull ? { left, right, bottom } : { bottom: sheetSpace }]}
     >
       {children}
     </Transition>

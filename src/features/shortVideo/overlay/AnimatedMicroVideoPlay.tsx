@@ -56,8 +56,8 @@ export function AnimatedMicroVideoPlay({ onClose, ...options }: MicroVideoPlayOp
   // Closes when another screen opens, such as the sign-in, which would be hidden below this overlay.
   useEffect(() => onLeavingScreen(onClose), [onClose]);
 
-  // The search bar stays hidden if the back key was pressed during the opening animation.
-  const showHeader = () => setPhase((now) => (now === 'opening' ? 'open' : now));
+  // The back key may have been pressed during the opening animation.
+  const finishOpening = () => setPhase((now) => (now === 'opening' ? 'open' : now));
   function search() {
     toNavigate('ShortVideoSearch');
     // The overlay may have been opened from the search screen itself.
@@ -72,7 +72,7 @@ export function AnimatedMicroVideoPlay({ onClose, ...options }: MicroVideoPlayOp
           <Unfolding
             height={size.height}
             isOpen={phase !== 'closing'}
-            onEnd={phase === 'closing' ? onClose : showHeader}
+            onEnd={phase === 'closing' ? onClose : finishOpening}
           >
             <FramedPager isInFront header={phase === 'open' ? header : undefined} list={list} />
           </Unfolding>

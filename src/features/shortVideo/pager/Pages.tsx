@@ -65,8 +65,9 @@ export function Pages<Row>({
   // Follows the index with a delay, unless the current page would be missing until then.
   const middle = Math.abs(settled - index) <= 1 ? settled : index;
   const first = Math.max(middle - 1, 0);
-  /** Placeholders for pages that quick swipes reach before they are rendered. */
-  const waiting = [first - 1, middle + 2].filter((place) => place >= 0 && place < rows.length);
+  const end = middle + 2;
+  /** The places before and behind the rendered pages, which quick swipes may reach: they show a spinner. */
+  const waiting = [first - 1, end].filter((place) => place >= 0 && place < rows.length);
   const goToNext = () => goTo(index + 1);
 
   const previous = useRef<PlaySwitch>(null);
@@ -103,7 +104,7 @@ export function Pages<Row>({
       footer={!hasSheet && footer}
       footerSize={FOOTER_HEIGHT}
     >
-      {rows.slice(first, middle + 2).map((row, offset) => {
+      {rows.slice(first, end).map((row, offset) => {
         const place = first + offset;
         const isCurrent = place === index;
         const switchRef = [previous, current, next][place - index + 1];

@@ -52,6 +52,7 @@ function Content<Row>({
     return <Pages {...pages} position={position} footer={footer} />;
   }
   if (hasFailed) return <StatusView {...LOAD_FAILED} onPress={onRetry} style={styles.failed} />;
+  // A pager, so that an empty feed can be pulled down to refresh it.
   return (
     <SwipePager
       pageSize={pages.size.height}

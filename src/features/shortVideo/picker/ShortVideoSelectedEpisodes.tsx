@@ -40,9 +40,9 @@ function useEpisodeAddresses({ id }: ShortPlay, onEpisodes: ListProps['onEpisode
     if (isLogin) void begin();
   }, [isLogin, id]);
 
-  const pull = useRefreshing(() => attempt(load, ADDRESS_FAILURE));
-  const purchase = useRefreshing(() => loadBought(load));
-  return { refreshing: pull.refreshing || purchase.refreshing, refresh: pull.refresh, showBought: purchase.refresh };
+  const pulled = useRefreshing(() => attempt(load, ADDRESS_FAILURE));
+  const bought = useRefreshing(() => loadBought(load));
+  return { refreshing: pulled.refreshing || bought.refreshing, refresh: pulled.refresh, showBought: bought.refresh };
 }
 
 interface ListProps {
@@ -96,9 +96,10 @@ function EpisodeList({ play, onQuickClose, onEpisodes, onChoosing }: ListProps) 
   }, [isChoosing]);
 
   async function pick(episode: VideoEpisode) {
-    const isPlaying = episode.ID === play.videoId && play.uri;
+    const isPlaying = episode.ID === play.videoId && !!play.uri;
     setAsked(episode);
-    if (isPlaying || (await handleToUnlockPlay(play, episode, onQuickClose))) onQuickClose();
+    const plays = isPlaying || (await handleToUnlockPlay(play, episode, onQuickClose));
+    if (plays) onQuickClose();
     setAsked((last) => (last === episode ? undefined : last));
   }
 
