@@ -10,7 +10,7 @@ import { copyWithToast } from '#/utils/text/copyWithToast';
 interface AboutRowProps {
   label: string;
   value?: string;
-  /** Pressing the row copies its value. */
+  /** Shows the icon for copying. */
   isCopy?: boolean;
   onPress: () => void;
 }

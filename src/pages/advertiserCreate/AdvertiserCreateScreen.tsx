@@ -46,6 +46,7 @@ export default function AdvertiserCreateScreen() {
 
   const isKeyboardShown = useKeyboardShown();
   const handleInputsBlur = () => inputs.current.forEach((input) => input?.blur());
+  // On Android, a field keeps the focus when the back key hides the keyboard.
   useUpdateEffect(() => {
     if (!isKeyboardShown) handleInputsBlur();
   }, [isKeyboardShown]);

@@ -59,10 +59,9 @@ const RIVALS = { tb: '淘寶價', jd: '京東價' };
 
 const rivalPrices = (extraPrice: string | undefined) =>
   Object.entries(RIVALS)
-    .flatMap(([shop, label]) => {
-      const cents = Number(parseObj(extraPrice, shop));
-      return cents ? `${label}\u00a0HK$${calcPrice(cents)}` : [];
-    })
+    .map(([shop, label]) => ({ label, cents: Number(parseObj(extraPrice, shop)) }))
+    .filter(({ cents }) => cents)
+    .map(({ label, cents }) => `${label}\u00a0HK$${calcPrice(cents)}`)
     .join('\u00a0'.repeat(4));
 
 /** `userId` is the anchor who earns the commission. */
@@ -106,7 +105,7 @@ export default function LiveAnchorInfoScreen() {
   const products = useAnchorProducts(userId);
   const lives = useAnchorLives(userId);
 
-  function showDeleted(id: number) {
+  function removeDeleted(id: number) {
     lives.removeRows((live) => live.id === id);
     void lives.reload();
   }
@@ -141,7 +140,7 @@ export default function LiveAnchorInfoScreen() {
             <AnchorStatusItem
               item={item}
               isAudience={isAudience}
-              onOpen={() => openLive(item, { isAudience, isOwn, onDeleted: () => showDeleted(item.id) })}
+              onOpen={() => openLive(item, { isAudience, isOwn, onDeleted: () => removeDeleted(item.id) })}
             />
           )}
         />

@@ -14,15 +14,16 @@ export default function LiveAddProductScreen() {
   const { sitemIds = [], callBackRefresh } = useParams('liveAddProduct') ?? {};
   const [chosenIds, setChosenIds] = useState(sitemIds);
   const products = useInfinityList(({ query }) => getShelfPage({ ...query, isSale: 1 }), { keyOf: keyOfProduct });
-  const shownIds = products.rows.map(keyOfProduct);
+  const idsOnShelf = products.rows.map(keyOfProduct);
   // Products that have left the shelf are not listed, so the anchor could not deselect them.
-  const pickedIds = products.isEnd ? chosenIds.filter((id) => shownIds.includes(id)) : chosenIds;
+  const pickedIds = products.isEnd ? chosenIds.filter((id) => idsOnShelf.includes(id)) : chosenIds;
 
   const toggle = (id: number) =>
     setChosenIds((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));
   const openCatalogue = () => navigation.push('liveGather', { isAdd: true, callBackRefresh: products.reload });
 
   function handBack() {
+    // A second press must not close the screen below, too.
     if (!navigation.isFocused()) return;
     callBackRefresh?.(pickedIds);
     navigation.goBack();

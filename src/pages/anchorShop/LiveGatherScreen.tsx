@@ -45,6 +45,7 @@ function Catalogue({ categories }: { categories: ProductCategory[] }) {
   );
 
   function showAdded(added: ListedProduct) {
+    // Any `shopSitem` marks a product as added.
     products.updateRows(
       (product) => keyOfProduct(product) === keyOfProduct(added),
       (product) => ({ ...product, shopSitem: {} }),

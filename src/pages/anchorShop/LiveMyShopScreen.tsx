@@ -61,7 +61,8 @@ export default function LiveMyShopScreen() {
     summary.reload();
     products.reload();
   }
-  function showChanged(changed: ListedProduct) {
+  /** Removes a product that was deleted, or that now belongs to the other tab. */
+  function removeChanged(changed: ListedProduct) {
     products.removeRows((product) => keyOfProduct(product) === keyOfProduct(changed));
     quietly(reload);
   }
@@ -102,7 +103,7 @@ export default function LiveMyShopScreen() {
         {...products.listProps}
         onRetry={retry}
         renderItem={({ item }) => (
-          <ShelfProductCard item={item} isOnSale={isOnSale} onChanged={() => showChanged(item)} />
+          <ShelfProductCard item={item} isOnSale={isOnSale} onChanged={() => removeChanged(item)} />
         )}
       />
     </PageView>

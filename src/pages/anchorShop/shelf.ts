@@ -36,7 +36,8 @@ async function showsShelfChange({ addSitems, updateSitems, removeSitemIds }: Sho
   const [placed] = addSitems ?? updateSitems ?? [];
   const query = { pageNo: 1, pageSize: 1000, isSale: placed?.isSale };
   const { rows } = shelfPage(await getShopProduct({ query, showError: false }));
-  const isOnShelf = rows.some((product) => offerOf(product).id === (placed?.sitemId ?? removeSitemIds?.[0]));
+  const changedId = placed?.sitemId ?? removeSitemIds?.[0];
+  const isOnShelf = rows.some((product) => offerOf(product).id === changedId);
   return placed ? isOnShelf : !isOnShelf;
 }
 

@@ -51,6 +51,7 @@ function HeadlineVideo({ item: { Title, CoverURL, Content = '' } }: { item: Cont
 
 function HeadlineAuthor({ item }: { item: ContentItem }) {
   const isLogin = useIsLogin();
+  // The author's page itself is public.
   const openAuthor = () => (isLogin ? pushOrReturn('SelfMedia', { ID: item.UserID }, 'ID') : toPush('Login'));
   const { isFollowed, mayFollow, toggleFollow } = useFollow(item.UserID, {
     attentionStatus: item.AttentionStatus,

@@ -42,7 +42,7 @@ function useItemActions({ ID, ItemType }: Subject, item: ContentItem | undefined
     onDone: (isNowLiked) => BHVStat(ID, isNowLiked ? 'like' : 'unlike', ItemType),
     onRefused: (refusal) => tellFailure(refusal),
   });
-  // Likes are ignored until the item has loaded, because only then is it known whether the user likes it already.
+  // Likes are ignored until it is known whether the user likes the item already. Guests are asked to sign in.
   const appraise = () => (item || !isLogin) && toggleLike();
 
   const toggleFavorite = useToggle(isFavorite, async (isNowFavorite) => {

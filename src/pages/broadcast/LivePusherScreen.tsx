@@ -17,7 +17,7 @@ interface PinSheetProps {
 function PinSheet({ liveId, shelf, whenConnected }: PinSheetProps) {
   const { pinnedIds, closeSheet } = shelf;
 
-  function choose(id: number) {
+  function changePins(id: number) {
     closeSheet();
     const body = { liveId, ...pinsAfterPress(pinnedIds, id) };
     whenConnected(() => attempt(() => postLiveProduct({ body }), '操作失敗，請稍後再試'));
@@ -33,7 +33,7 @@ function PinSheet({ liveId, shelf, whenConnected }: PinSheetProps) {
             select={isPinned}
             buttonText={isPinned ? '已選擇' : '選擇'}
             isButtonFaded={isPinned}
-            handleAdd={choose}
+            handleAdd={changePins}
           />
         );
       }}

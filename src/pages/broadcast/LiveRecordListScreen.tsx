@@ -10,15 +10,17 @@ import { tapsOf } from './records/recordTaps';
 
 const { $BlackS, $LiveLiving, $LiveNotice, $LiveRecord, $Primary, $White } = themeMap;
 
-const look = (text: string, backgroundColor: string, color: string = $White) => ({ text, backgroundColor, color });
-type Look = ReturnType<typeof look>;
+type ButtonLook = Record<'text' | 'backgroundColor' | 'color', string>;
 
-const LOOKS: Partial<Record<number, { badge: Look; button: Look }>> = {
-  [LIVE_STATUS.notice]: { badge: look('預告', $LiveNotice), button: look('開始直播', $White, '#5FB855') },
-  [LIVE_STATUS.living]: { badge: look('直播', $LiveLiving), button: look('繼續直播', $Primary) },
-  [LIVE_STATUS.ended]: { badge: look('結束', $LiveRecord), button: look('直播結束', $White, $BlackS) },
-  [LIVE_STATUS.replay]: { badge: look('回放', $LiveRecord), button: look('點擊回放', $White, '#535354') },
-  [LIVE_STATUS.resting]: { badge: look('休息中', $LiveRecord), button: look('繼續直播', $Primary) },
+const CONTINUE: ButtonLook = { text: '繼續直播', backgroundColor: $Primary, color: $White };
+const whiteButton = (text: string, color: string): ButtonLook => ({ text, backgroundColor: $White, color });
+
+const LOOKS: Partial<Record<number, { badge: string; badgeColor: string; button: ButtonLook }>> = {
+  [LIVE_STATUS.notice]: { badge: '預告', badgeColor: $LiveNotice, button: whiteButton('開始直播', '#5FB855') },
+  [LIVE_STATUS.living]: { badge: '直播', badgeColor: $LiveLiving, button: CONTINUE },
+  [LIVE_STATUS.ended]: { badge: '結束', badgeColor: $LiveRecord, button: whiteButton('直播結束', $BlackS) },
+  [LIVE_STATUS.replay]: { badge: '回放', badgeColor: $LiveRecord, button: whiteButton('點擊回放', '#535354') },
+  [LIVE_STATUS.resting]: { badge: '休息中', badgeColor: $LiveRecord, button: CONTINUE },
 };
 
 interface LiveRecordCardProps {
@@ -29,7 +31,7 @@ interface LiveRecordCardProps {
 
 function LiveRecordCard({ item, kind, onDeleted }: LiveRecordCardProps) {
   const { id, status, theme, imageUrl, predictTime, beginTime } = item;
-  const { badge, button } = LOOKS[status] ?? {};
+  const look = LOOKS[status];
   const { onInfo, onButton } = tapsOf(item, kind, onDeleted);
   const isNotice = status === LIVE_STATUS.notice;
   const time = isNotice ? `预告时间 ${formatLiveTime(predictTime)}` : `直播时间 ${formatLiveTime(beginTime)}`;
@@ -39,12 +41,12 @@ function LiveRecordCard({ item, kind, onDeleted }: LiveRecordCardProps) {
       <View style={styles.left}>
         <PressView bounce={false} disable={!onInfo} style={styles.info} onPress={onInfo}>
           <Image src={imageUrl} style={styles.cover} />
-          {badge && <Text style={[styles.badge, { backgroundColor: badge.backgroundColor }]}>{badge.text}</Text>}
+          {look && <Text style={[styles.badge, { backgroundColor: look.badgeColor }]}>{look.badge}</Text>}
           <View style={styles.words}>
             <Text numberOfLines={2} style={[styles.theme, isNotice && styles.besideDelete]}>
               {theme}
             </Text>
-            {badge && <Text style={styles.time}>{time}</Text>}
+            {look && <Text style={styles.time}>{time}</Text>}
           </View>
         </PressView>
         {isNotice && (
@@ -58,13 +60,13 @@ function LiveRecordCard({ item, kind, onDeleted }: LiveRecordCardProps) {
         )}
       </View>
       {/* The button of an ended live is only a label. */}
-      {button && (onButton || status === LIVE_STATUS.ended) && (
+      {look && (onButton || status === LIVE_STATUS.ended) && (
         <PressView
           disable={!onButton}
-          style={[styles.button, { backgroundColor: button.backgroundColor }]}
+          style={[styles.button, { backgroundColor: look.button.backgroundColor }]}
           onPress={onButton}
         >
-          <Text style={[styles.buttonText, { color: button.color }]}>{button.text}</Text>
+          <Text style={[styles.buttonText, { color: look.button.color }]}>{look.button.text}</Text>
         </PressView>
       )}
     </View>
@@ -79,14 +81,14 @@ function RecordList({ kind }: { kind: LiveKind }) {
     },
     { keyOf: ({ id }) => id },
   );
-  function showDeleted(id: number) {
+  function removeDeleted(id: number) {
     records.removeRows((live) => live.id === id);
     void records.reload();
   }
   return (
     <FlatList
       {...records.listProps}
-      renderItem={({ item }) => <LiveRecordCard item={item} kind={kind} onDeleted={() => showDeleted(item.id)} />}
+      renderItem={({ item }) => <LiveRecordCard item={item} kind={kind} onDeleted={() => removeDeleted(item.id)} />}
     />
   );
 }

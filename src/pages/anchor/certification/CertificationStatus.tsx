@@ -3,7 +3,7 @@ import { Button, Image } from '#/components';
 import { scaleStyle } from '#/theme';
 import { parseObj } from '#/utils/text/json';
 import error from '../assets/error.svg';
-import notCertified from '../assets/notCertifi.svg';
+import card from '../assets/notCertifi.svg';
 import review from '../assets/review.svg';
 import { type CertificationInfo, STATUS } from './application';
 
@@ -32,7 +32,7 @@ interface CertificationStatusProps {
 }
 
 export function CertificationStatus({ certificationInfo, onApply }: CertificationStatusProps) {
-  const { picture = notCertified, size = styles.card, title, text, button } = pageOf(certificationInfo);
+  const { picture = card, size = styles.card, title, text, button } = pageOf(certificationInfo);
   return (
     <View style={styles.page}>
       <Image src={picture} resizeMode="contain" style={size} />

@@ -24,15 +24,15 @@ interface IdentityBoxProps extends FieldProps<string> {
 /** One photo of the identity card, uploaded as soon as it is chosen. */
 export function IdentityBox(props: IdentityBoxProps) {
   const { label, imageSource, upload, isUploading, onUploading, value, onChange } = props;
-  const choices = useRef(0);
+  const choiceCount = useRef(0);
 
   async function choosePhoto() {
     const source = await ActionSheet.picker(PHOTO_SOURCES);
     const path = await pickCroppedPhoto({ ...PHOTO, fromCamera: source.value === CAMERA }).catch(tellPickFailure);
-    choices.current += 1;
-    const choice = choices.current;
+    choiceCount.current += 1;
+    const choice = choiceCount.current;
     // A slow upload must not replace the photo that was chosen after it.
-    const isNewest = () => choice === choices.current;
+    const isNewest = () => choice === choiceCount.current;
     onUploading(true);
     await upload({ path }).then(
       (address) => isNewest() && onChange(address),

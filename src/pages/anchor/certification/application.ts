@@ -28,6 +28,7 @@ export function applicationOf({ name = '', identity = '', sex, info }: Certifica
     identity,
     sex: sex || SEX_NOT_TOLD,
     actualName: actualName ?? '',
+    // A stored null would count as a chosen date.
     born: born ?? undefined,
     positiveImage,
     negativeImage,

@@ -39,7 +39,6 @@ interface AnchorHeaderProps {
   onProductAdded: () => void;
 }
 
-/** The anchor's name, portrait and number of fans. */
 export function AnchorHeader({ userId, isOwn, onProductAdded }: AnchorHeaderProps) {
   const ownId = useShopUserId();
   const id = userId ?? ownId;

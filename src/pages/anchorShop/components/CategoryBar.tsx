@@ -41,6 +41,7 @@ export function CategoryBar({ categories, choice, onChoose }: CategoryBarProps) 
         textActiveStyle={styles.chosenCategory}
         goToPage={(index) => onChoose(firstChoiceIn(categories[index]))}
       />
+      {/* The key scrolls the subcategories of another category back to the start. */}
       <ScrollView key={chosen} horizontal role="tablist" showsHorizontalScrollIndicator={false}>
         {categories[chosen]?.category2?.map(({ id, name, extra }) => (
           <PressView

@@ -4,7 +4,6 @@ import { Icon, PressView } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import type { ItemPage } from '../useItemPage';
 
-/** The row of like, dislike, favourite and share buttons. */
 export function ActionRow({ page: { subject, actions } }: { page: ItemPage }) {
   const { isLiked, likeNum, isFavorite } = actions;
   const iconSize = scalePx(subject.ItemType === 'video' ? 40 : 36);

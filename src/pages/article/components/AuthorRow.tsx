@@ -16,7 +16,6 @@ interface AuthorRowProps {
   children?: ReactNode;
 }
 
-/** The author of an item with a follow button. */
 export function AuthorRow({ item, isSmall = false, children }: AuthorRowProps) {
   return (
     <View style={styles.row}>

@@ -36,7 +36,7 @@ export function CommentedPage({
   const isAtComments = useRef(false);
   const offset = useRef(0);
   /** The scroll offset of the visible area's lower edge. */
-  const end = useRef(0);
+  const visibleEnd = useRef(0);
   /** Whether to scroll back when the comments move: from the jump to them until the next touch or mouse wheel. */
   const followsComments = useRef(false);
   const correction = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -54,7 +54,7 @@ export function CommentedPage({
 
   /** Whether the reader has scrolled back up from the comments: to the top, or until no comment is visible. */
   function hasLeftComments() {
-    return offset.current <= 0 || (!followsComments.current && end.current < commentsTop.current);
+    return offset.current <= 0 || (!followsComments.current && visibleEnd.current < commentsTop.current);
   }
 
   function stopFollowing() {
@@ -75,8 +75,8 @@ export function CommentedPage({
     // Screens in the background report a height of 0.
     if (!top || top === commentsTop.current) return;
     commentsTop.current = top;
-    // Browsers correct the scroll position themselves, except during a running scroll animation.
     const hasReadOn = offset.current > top - coveredHeight + 1;
+    // Browsers correct the scroll position themselves, except during a running scroll animation.
     if (followsComments.current && !hasReadOn) correctLater();
   }
   // Without comments, the page may be too short to scroll down to their heading. It goes there once some have loaded.
@@ -103,7 +103,7 @@ export function CommentedPage({
           // In browsers, screens in the background report zeros.
           if (!nativeEvent.layoutMeasurement.height) return;
           offset.current = nativeEvent.contentOffset.y;
-          end.current = offset.current + nativeEvent.layoutMeasurement.height;
+          visibleEnd.current = offset.current + nativeEvent.layoutMeasurement.height;
           if (correction.current) correctLater();
           onScroll?.(offset.current);
         }}

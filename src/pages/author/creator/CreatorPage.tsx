@@ -61,11 +61,12 @@ export function CreatorPage({ id, isMe, account, tabs, refresh, reload, onBackgr
   }
 
   function openTab(next: number) {
+    // Begins with the first work, and keeps the profile out of sight.
     if (offset.current > PROFILE_HEIGHT) list.current?.scrollToOffset({ offset: PROFILE_HEIGHT, animated: false });
     setPosition(next);
   }
 
-  function pull() {
+  function refreshAll() {
     refresh();
     works.refresh();
   }
@@ -98,7 +99,7 @@ export function CreatorPage({ id, isMe, account, tabs, refresh, reload, onBackgr
         }
         ListEmptyComponent={<Empty style={styles.empty} />}
         contentContainerStyle={hasTabs && styles.room}
-        onRefresh={pull}
+        onRefresh={refreshAll}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
           setNameGone(offset.current > NAME_IS_GONE);

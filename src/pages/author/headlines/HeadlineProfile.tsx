@@ -59,7 +59,7 @@ export function HeadlineProfile({ author, isMe, isLoading, onBackgroundChanged }
       <Text ref={useTitleFocus(!author.NickName)} accessibilityRole="header" numberOfLines={1} style={styles.name}>
         {author.NickName}
       </Text>
-      <View style={[styles.counts, isLoading && styles.unknown]}>
+      <View style={[styles.counts, isLoading && styles.hidden]}>
         <Count label="頭條" value={author.HeadLineCount} />
         <Count label="獲贊" value={author.GetlikeCount} />
         <Count label="關註" value={author.Attentions} />
@@ -98,7 +98,7 @@ const styles = scaleStyle({
     paddingHorizontal: 30,
     paddingVertical: 24,
   },
-  unknown: { opacity: 0 },
+  hidden: { opacity: 0 },
   label: { fontSize: 26, color: '$BlackL' },
   value: { fontWeight: '600', color: '$BlackS' },
   followed: { backgroundColor: '$BlackL' },

@@ -14,7 +14,6 @@ interface ProfileProps {
   onFollowChanged: () => void;
 }
 
-/** The author's profile at the top of their page. */
 export function Profile({ id, account, onFollowChanged }: ProfileProps) {
   const navigation = useStackNavigation();
   const { isFollowed, isSelf, mayFollow, toggleFollow } = useFollow(id, {
@@ -32,15 +31,15 @@ export function Profile({ id, account, onFollowChanged }: ProfileProps) {
             <Count value={account.HeadLineCount} label={i18n('headline1')} />
             <Count value={account.GetlikeCount} label={i18n('getGood')} />
           </View>
-          {!isSelf && !mayFollow ? (
-            <View style={styles.place} />
-          ) : (
+          {isSelf || mayFollow ? (
             <PressView
               style={[styles.button, (isSelf || isFollowed) && styles.grey]}
               onPress={isSelf ? () => navigation.navigate('UserSetting') : toggleFollow}
             >
               <Text style={styles.action}>{i18n(isSelf ? 'editInfo' : isFollowed ? 'hasAttention' : 'attention')}</Text>
             </PressView>
+          ) : (
+            <View style={styles.buttonSpace} />
           )}
         </View>
       </View>
@@ -64,7 +63,7 @@ const styles = StyleSheet.create({
   count: { flex: 1, alignItems: 'center', paddingHorizontal: 4 },
   value: { fontSize: 16, fontWeight: '600', color: themeMap.$BlackS },
   label: { fontSize: 12, color: themeMap.$BlackL },
-  place: { height: 35 },
+  buttonSpace: { height: 35 },
   button: {
     height: 35,
     alignItems: 'center',

@@ -8,7 +8,9 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { formatLiveTime } from '../lives';
 import { type FormPartProps, isShop } from './liveForm';
 
-const SPEAKERS = [
+type Choice = { value: number; label: string };
+
+const SPEAKERS: Choice[] = [
   { value: 1, label: '所有人' },
   { value: 2, label: '我的關註人' },
   { value: 3, label: '我的粉絲' },
@@ -65,10 +67,10 @@ export function Choices({ form, categories, loadCategories, onChange }: ChoicesP
 
 interface PickerRowProps {
   label: string;
-  choices: typeof SPEAKERS;
+  choices: Choice[];
   value: number | undefined;
   /** Loads the options if they are not available yet. */
-  load?: () => Promise<typeof SPEAKERS>;
+  load?: () => Promise<Choice[]>;
   onPick: (value: number) => void;
 }
 

@@ -1,12 +1,14 @@
+import { LIVE_KIND } from '#/features/liveRoom';
 import { faultOf, formOf, isWorthSaving, type LiveDraft, type LiveForm, toDraft, toNewLive } from './liveForm';
 
+const { shop, entertainment } = LIVE_KIND;
 const OFFERED = [3, 11].map((id) => ({ id, name: '', extra: '' }));
 const EMPTY = formOf(undefined);
 const FULL: LiveForm = {
   theme: '晚安',
   imageUrl: 'cover.jpg',
-  kind: 2,
-  categoryIds: { 1: 11, 2: 3 },
+  kind: entertainment,
+  categoryIds: { [shop]: 11, [entertainment]: 3 },
   sitemIds: [501],
   commentType: 1,
   isNotice: false,
@@ -16,20 +18,20 @@ const FULL: LiveForm = {
 test.each<[Partial<LiveForm>, string | undefined]>([
   [{ imageUrl: '', theme: '' }, '請上傳封面圖'],
   [{ theme: '', categoryIds: {} }, '請輸入直播標題~'],
-  [{ categoryIds: { 1: 11 }, commentType: undefined }, '請選擇直播分類'],
-  [{ categoryIds: { 2: 99 } }, '請選擇直播分類'],
+  [{ categoryIds: { [shop]: 11 }, commentType: undefined }, '請選擇直播分類'],
+  [{ categoryIds: { [entertainment]: 99 } }, '請選擇直播分類'],
   [{ commentType: undefined, isNotice: true, predictTime: undefined }, '請選擇發言權限'],
-  [{ kind: 1, sitemIds: [], categoryIds: {} }, '請選擇寶貝'],
-  [{ kind: 1, categoryIds: { 2: 3 } }, '請選擇直播標簽'],
+  [{ kind: shop, sitemIds: [], categoryIds: {} }, '請選擇寶貝'],
+  [{ kind: shop, categoryIds: { [entertainment]: 3 } }, '請選擇直播標簽'],
   [{ isNotice: true, predictTime: undefined }, '請選擇直播時間'],
   [{ isNotice: true, predictTime: 1 }, '請選擇直播時間'],
-  [{ kind: 1, commentType: undefined }, undefined],
+  [{ kind: shop, commentType: undefined }, undefined],
 ])('a form with %j is warned with %s', (change, warning) => {
   expect(faultOf({ ...FULL, ...change }, OFFERED)).toBe(warning);
 });
 
 test("the other kind's choices and a time without a notice are neither sent nor saved", () => {
-  const common = { theme: '晚安', imageUrl: 'cover.jpg', categoryId: 3, kind: 2, isPredict: 0 };
+  const common = { theme: '晚安', imageUrl: 'cover.jpg', categoryId: 3, kind: entertainment, isPredict: 0 };
   expect(toNewLive(FULL)).toEqual({ ...common, synopsis: '歡迎直播間的寶子們...', commentType: 1, giftType: 1 });
   expect(toDraft(FULL, 7)).toEqual({
     ...common,
@@ -42,23 +44,25 @@ test("the other kind's choices and a time without a notice are neither sent nor 
 });
 
 test.each<[Partial<LiveForm>, boolean]>([
-  [{ kind: 1, commentType: 2, isNotice: true }, false],
-  [{ predictTime: 1, sitemIds: [501], categoryIds: { 1: 11 } }, false],
-  [{ categoryIds: { 2: 3 } }, true],
+  [{ kind: shop, commentType: 2, isNotice: true }, false],
+  [{ predictTime: 1, sitemIds: [501], categoryIds: { [shop]: 11 } }, false],
+  [{ categoryIds: { [entertainment]: 3 } }, true],
   [{ isNotice: true, predictTime: 1 }, true],
-  [{ kind: 1, sitemIds: [501] }, true],
+  [{ kind: shop, sitemIds: [501] }, true],
   [{ imageUrl: 'cover.jpg' }, true],
 ])('a new form with %j is worth saving: %s', (change, isWorth) => {
   expect(isWorthSaving({ ...EMPTY, ...change }, undefined)).toBe(isWorth);
 });
 
-test.each<Partial<LiveForm>>([{}, { kind: 1 }, { kind: 1, sitemIds: [] }, { isNotice: true, predictTime: undefined }])(
-  'a stored draft of %j comes back as it was, and is worth saving only after a change',
-  (change) => {
-    const stored: LiveDraft = JSON.parse(JSON.stringify(toDraft({ ...FULL, ...change }, 7)));
-    const form = formOf(stored);
-    expect(JSON.stringify(toDraft(form, 7))).toBe(JSON.stringify(stored));
-    expect(isWorthSaving({ ...form, commentType: 3 }, stored)).toBe(false);
-    expect(isWorthSaving({ ...form, categoryIds: {} }, stored)).toBe(true);
-  },
-);
+test.each<Partial<LiveForm>>([
+  {},
+  { kind: shop },
+  { kind: shop, sitemIds: [] },
+  { isNotice: true, predictTime: undefined },
+])('a stored draft of %j comes back as it was, and is worth saving only after a change', (change) => {
+  const stored: LiveDraft = JSON.parse(JSON.stringify(toDraft({ ...FULL, ...change }, 7)));
+  const form = formOf(stored);
+  expect(JSON.stringify(toDraft(form, 7))).toBe(JSON.stringify(stored));
+  expect(isWorthSaving({ ...form, commentType: 3 }, stored)).toBe(false);
+  expect(isWorthSaving({ ...form, categoryIds: {} }, stored)).toBe(true);
+});

@@ -40,8 +40,10 @@ export function formOf(draft: LiveDraft | undefined): LiveForm {
   };
 }
 
+/** In a draft, an entertainment live has the `sitemIds` '', and a live without a notice the `predictTime` 0. */
 export function toDraft(form: LiveForm, createTime: number): LiveDraft {
   const { theme, imageUrl, kind, categoryIds, sitemIds, isNotice, predictTime } = form;
+  // An empty list would count as input in `isWorthSaving`.
   const chosenIds = sitemIds?.length ? sitemIds : undefined;
   return {
     createTime,

@@ -53,10 +53,10 @@ export function PushBeauty({ properties, onChange, ...panel }: PushPanelProps) {
   const [chosenBeauty, setChosenBeauty] = useState<number>();
   const [filterIndex, setFilterIndex] = useState<number>();
   const [levels, setLevels] = useState(BEAUTIES.map(({ level }) => level));
-  const beautyIndex = chosenBeauty ?? 0;
   const isBeautyTab = tab === 0;
 
-  // The sliders are hidden until an effect or filter is selected.
+  // The first effect is marked from the start, but its slider is hidden until the user selects an effect or filter.
+  const beautyIndex = chosenBeauty ?? 0;
   const hasChosen = chosenBeauty !== undefined || filterIndex !== undefined;
 
   function setLevel(level: number) {

@@ -39,6 +39,7 @@ interface RowProps<Value> {
   onChange: (value: Value) => void;
 }
 
+/** The whole row can be pressed. Screen readers and keys use the switch itself. */
 function SwitchRow({ title, value, onChange }: RowProps<boolean>) {
   return (
     <Pressable accessible={false} tabIndex={-1} style={styles.row} onPress={() => onChange(!value)}>

@@ -22,6 +22,7 @@ export interface BroadcastOptions {
 
 const HEARTBEAT_INTERVAL = 30_000;
 
+/** An empty answer to the start means that the live has not started. */
 const isEmpty = (answer: unknown) => !answer || (typeof answer === 'object' && Object.keys(answer).length === 0);
 
 /** Ends the live on the service, which would otherwise keep listing it. */

@@ -72,7 +72,8 @@ function Card({ item, index }: { item: ContentItem; index: number }) {
 function ArticleCard({ item, index }: { item: ContentItem; index: number }) {
   const pictures = item.Resources?.length ?? 0;
   if (pictures > 2) return <ArticleItemOne item={item} />;
-  if (pictures > 0 && index % LARGE_CARD_EVERY) return <ArticleItemTwo showBorderBottom item={item} />;
+  const isLarge = index % LARGE_CARD_EVERY === 0;
+  if (pictures > 0 && !isLarge) return <ArticleItemTwo showBorderBottom item={item} />;
   return <ArticleItemThree item={item} />;
 }
 

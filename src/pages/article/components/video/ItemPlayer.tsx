@@ -36,7 +36,7 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
   // The player pauses itself behind other screens. When the page is focused again, it always resumes.
   useEffect(() => navigation.addListener('focus', () => player.current?.play(true)), [navigation]);
   const isBehind = !useIsFocused();
-  // The player is still visible during the transition to another screen.
+  // The player is still visible during the transition to another screen, and at once on the way back.
   const isCovered = useDebounce(isBehind, TRANSITION_TIME) && isBehind;
   usePlayerLimit(isCovered, () => player.current?.destroy());
   useEffect(() => () => clearTimeout(castTimer.current), []);
