@@ -31,21 +31,13 @@ async function shareToWeChat(card: WeChatCard, universalLink?: string, advice = 
 }
 
 /** Shares a web page; its address contains the sharing device. */
-async function share({
-  select,
-  title,
-  description,
-  webpageUrl,
-  thumbImageUrl,
-  whatsAppNumber,
-  registerPrefixUrl,
-}: ShareRequest) {
-  const url = `${webpageUrl}${webpageUrl.includes('?') ? '&' : '?'}dv=${await getUniqueId()}`;
+async function share({ select, whatsAppNumber, registerPrefixUrl, ...page }: ShareRequest) {
+  const url = `${page.webpageUrl}${page.webpageUrl.includes('?') ? '&' : '?'}dv=${await getUniqueId()}`;
   const scene = scenes[select];
   if (scene !== undefined) {
-    await shareToWeChat({ title, description, thumbImageUrl, webpageUrl: url, scene }, registerPrefixUrl);
+    await shareToWeChat({ ...page, webpageUrl: url, scene }, registerPrefixUrl);
   } else if (select === 'facebook' || select === 'whatsapp') {
-    await shareToApp({ app: select, title, message: description, url, whatsAppNumber });
+    await shareToApp({ app: select, title: page.title, message: page.description, url, whatsAppNumber });
   }
 }
 

@@ -69,33 +69,32 @@ function Notes({ text }: { text?: string }) {
 /** Downloads a hot update, then restarts the app with it. */
 function HotUpdate({ isForced = false, onClose }: { isForced?: boolean; onClose: () => void }) {
   const [stage, setStage] = useState<'offered' | 'loading' | 'loaded'>(isForced ? 'loading' : 'offered');
-  const finish = async (isLoaded: boolean) => {
+  async function finish(isLoaded: boolean) {
     if (isLoaded) {
       setStage('loaded');
       await hotUpdate.switchVersion();
     }
     onClose();
-  };
+  }
   const load = () => hotUpdate.downloadUpdate().then(finish);
   const start = useEffectEvent(load);
   useEffect(() => {
     if (isForced) start();
   }, [isForced]);
 
-  if (stage === 'loaded') {
-    const switchLater = () => {
-      hotUpdate.switchVersionLater();
-      onClose();
-      hotUpdate.dismissError();
-    };
-    return <Choice onLater={switchLater} now="立即重啟" onNow={() => hotUpdate.switchVersion().finally(onClose)} />;
-  }
-  if (stage === 'loading') return <Progress />;
-  const confirm = () => {
+  function confirm() {
     setStage('loading');
     load();
-  };
-  return <Choice onLater={onClose} now="立即更新" onNow={confirm} />;
+  }
+  function switchLater() {
+    hotUpdate.switchVersionLater();
+    onClose();
+    hotUpdate.dismissError();
+  }
+
+  if (stage === 'offered') return <Choice onLater={onClose} now="立即更新" onNow={confirm} />;
+  if (stage === 'loading') return <Progress />;
+  return <Choice onLater={switchLater} now="立即重啟" onNow={() => hotUpdate.switchVersion().finally(onClose)} />;
 }
 
 function Progress() {

@@ -39,10 +39,6 @@ const toOptions = ({
   ExpiredTime: toSeconds(Expiration),
 });
 
-/** Whether the lifetime has passed since the start, or the clock is that far before it. Without times: never. */
-const isExpired = ({ StartTime, ExpiredTime }: TokenOptions) =>
-  !!StartTime && !!ExpiredTime && Math.abs(StartTime - Date.now() / 1000) > Math.abs(ExpiredTime - StartTime);
-
 async function fetchOptions() {
   const answer = await getTencentCloudToken();
   return isSuccess(answer) && answer.Data ? toOptions(answer.Data) : undefined;
@@ -105,9 +101,11 @@ export const TencentCosToken = {
       .catch(reportError);
   },
 
-  /** Whether the credentials have expired and could not be renewed. */
+  /** Whether the credentials have expired and could not be renewed. The initial ones have no times, and never expire. */
   hasExpired() {
-    return isExpired(this.tokenOptions);
+    const { StartTime, ExpiredTime } = this.tokenOptions;
+    const lifetime = Math.abs(ExpiredTime - StartTime);
+    return !!StartTime && !!ExpiredTime && Math.abs(Date.now() / 1000 - StartTime) > lifetime;
   },
 
   offerRenewal() {

@@ -32,9 +32,7 @@ export default function LiveAddProductScreen() {
   return (
     <PageView
       reachesEdge
-      headerObj={{
-        rightComponent: { text: '新增商品', style: styles.add, onPress: openCatalogue },
-      }}
+      headerObj={{ rightComponent: { text: '新增商品', style: styles.add, onPress: openCatalogue } }}
     >
       <ProductList
         {...products.listProps}

@@ -12,11 +12,8 @@ import { asSuccess, withLookup } from '#/net/withLookup';
 /** One page of the anchor's products: those on sale, or those taken off sale. */
 export const getShelfPage = async (query: ShopPage & { isSale: 0 | 1 }) => shelfPage(await getShopProduct({ query }));
 
-function useFirstPage(filter: { isSale?: 0 | 1 }) {
-  return useRequest(() => getShopProduct({ query: { pageNo: 1, pageSize: 10, ...filter } }), {
-    enabled: useIsFocused(),
-  });
-}
+const useFirstPage = (filter: { isSale?: 0 | 1 }) =>
+  useRequest(() => getShopProduct({ query: { pageNo: 1, pageSize: 10, ...filter } }), { enabled: useIsFocused() });
 
 /** The anchor's numbers of products, reloaded whenever the screen is focused. */
 export function useShelfSummary() {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Empty, FlatList, PageView, PressCard, statusUntil, TabContainer } from '#/components';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import { type PageRequest, useHaveArrived, useInfinityList, useRequest } from '#/loading';
-import { useParams, useStackNavigation } from '#/navigation';
+import { toPush, useParams } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
 import { postGetUserInfo } from '#/net/endpoints/account';
 import { getItems } from '#/net/endpoints/items';
@@ -70,21 +70,15 @@ export default function IpProfileScreen() {
   );
 }
 
-function Article({ item }: { item: ContentItem }) {
-  const navigation = useStackNavigation();
-  return (
-    <PressCard bounce={false} onPress={() => navigation.push('ArticleDetail', { ID: item.ID })}>
-      <ArticleItemTwo item={item} showBorderBottom showFeedBack={false} />
-    </PressCard>
-  );
-}
+const Article = ({ item }: { item: ContentItem }) => (
+  <PressCard bounce={false} onPress={() => toPush('ArticleDetail', { ID: item.ID })}>
+    <ArticleItemTwo item={item} showBorderBottom showFeedBack={false} />
+  </PressCard>
+);
 
-function Video({ item }: { item: ContentItem }) {
-  const navigation = useStackNavigation();
-  return (
-    <VideoItemTwo item={item} showBorderBottom goToVideoDetail={({ ID }) => navigation.push('VideoDetail', { ID })} />
-  );
-}
+const Video = ({ item }: { item: ContentItem }) => (
+  <VideoItemTwo item={item} showBorderBottom goToVideoDetail={({ ID }) => toPush('VideoDetail', { ID })} />
+);
 
 const styles = StyleSheet.create({
   band: { height: 10, backgroundColor: themeMap.$PageBg },

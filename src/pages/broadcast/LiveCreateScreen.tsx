@@ -52,11 +52,7 @@ export default function LiveCreateScreen() {
   const { value: categories, reload } = isShop(form) ? shopCategories : entertainmentCategories;
   const { fixTime } = useDraft(draft);
   const getDraft = () => toDraft(form, fixTime());
-  const leave = useLeavingEditor({
-    hasInput: isWorthSaving(form, draft),
-    getDraft,
-    onSaved: draft && updateDraft,
-  });
+  const leave = useLeavingEditor({ hasInput: isWorthSaving(form, draft), getDraft, onSaved: draft && updateDraft });
   useResumeOffer(formOf(draft).kind);
 
   const change = (changed: Partial<LiveForm>) => setForm((former) => ({ ...former, ...changed }));

@@ -42,7 +42,6 @@ const upright = ({ width, height }: Size) => ({ width: Math.min(width, height), 
 /** Minimum ratio of height to width for a video to fill its page; wider ones would lose too much at the sides. */
 const LEAST_UPRIGHT = 1.4;
 
-/** A page with a video, its author, buttons and sheets. */
 export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...props }: ShortVideoItemProps) {
   const isFull = useIsFull();
   const isPlay = isCurrent && mayPlay;

@@ -55,7 +55,6 @@ interface ListProps {
   onChoosing: (isChoosing: boolean) => void;
 }
 
-/** The sheet for selecting an episode of a short play. */
 export function ShortVideoSelectedEpisodes({ visible, ...list }: ListProps & { visible: boolean }) {
   const height = useSheetHeight();
   return (

@@ -10,13 +10,7 @@ import { getLiveAnchor } from '#/net/endpoints/live';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import stage from '../assets/stage.svg';
 
-interface FollowPillProps {
-  userId: number;
-  /** The follow status from the profile; undefined if that has failed to load. */
-  attentionStatus: number | undefined;
-}
-
-function FollowPill({ userId, attentionStatus }: FollowPillProps) {
+function FollowPill({ userId, attentionStatus }: { userId: number; attentionStatus: number | undefined }) {
   const { isFollowed, mayFollow, toggleFollow } = useFollow(userId, {
     attentionStatus,
     Kind: 1,

@@ -5,7 +5,6 @@ import { scaleStyle } from '#/theme';
 
 const MAX_PRODUCTS = 50;
 
-/** The footer with the number of selected products and the confirm button. */
 export function PickerBar({ count, onConfirm }: { count: number; onConfirm: () => void }) {
   const { bottom } = useSafeAreaInsets();
 

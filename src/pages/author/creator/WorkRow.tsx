@@ -7,11 +7,11 @@ import {
   CardMicroNews,
   CardMicroVideo,
   isOwnItem,
-  routeOf,
+  openItem,
   showOwnItemMenu,
   videoCover,
 } from '#/features/contentCards';
-import { useStackNavigation } from '#/navigation';
+import { toPush } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
 import { useUserInfo } from '#/store/selectors';
 import { toArraySection } from '#/utils/lists';
@@ -56,7 +56,6 @@ interface VideoRowProps extends Pick<WorkRowProps, 'request' | 'onDeleted'> {
 }
 
 function VideoRow({ videos, first, request, onDeleted }: VideoRowProps) {
-  const navigation = useStackNavigation();
   const myID = useUserInfo().ID;
   return (
     <View style={styles.videos}>
@@ -69,7 +68,7 @@ function VideoRow({ videos, first, request, onDeleted }: VideoRowProps) {
           isShowCreateNFT
           onDeleted={() => onDeleted(video.ID)}
           onClickCallback={(index) =>
-            navigation.push('MicroVideoPlayPro', {
+            toPush('MicroVideoPlayPro', {
               index,
               itemId: video.ID,
               body: request,
@@ -92,18 +91,18 @@ interface ArticleProps {
 }
 
 function Article({ item, index, isMe, onDeleted }: ArticleProps) {
-  const navigation = useStackNavigation();
   const { ID, Resources } = item;
+  const isLarge = !Resources || index % LARGE_EVERY === 0;
   const card = { item, isMe, isShowCreateNFT: true, handleClick: () => showOwnItemMenu(ID, onDeleted) };
 
   return (
-    <PressCard onPress={() => navigation.push(...routeOf(item))}>
+    <PressCard onPress={() => openItem(item)}>
       {Resources && Resources.length > 2 ? (
         <ArticleItemOne {...card} />
-      ) : Resources && index % LARGE_EVERY ? (
-        <ArticleItemTwo {...card} showBorderBottom />
-      ) : (
+      ) : isLarge ? (
         <ArticleItemThree {...card} />
+      ) : (
+        <ArticleItemTwo {...card} showBorderBottom />
       )}
     </PressCard>
   );

@@ -30,7 +30,6 @@ interface HeadlineProfileProps {
   onBackgroundChanged: (background: string) => void;
 }
 
-/** The author of the headlines, with buttons to follow them or to publish. */
 export function HeadlineProfile({ author, isMe, isLoading, onBackgroundChanged }: HeadlineProfileProps) {
   const creation = useRef<CreationCenterHandle>(null);
   return (

@@ -23,6 +23,7 @@ import { type BroadcastOptions, useBroadcast } from './useBroadcast';
 
 const isAllowed = (status: PermissionStatus | undefined) => status === 'granted' || status === 'unavailable';
 
+/** `ask` is `requestPermission`, or `checkPermission`, which does not ask the user. */
 async function mayBroadcast(ask: typeof requestPermission) {
   return isAllowed(await ask('camera').catch(reportError)) && isAllowed(await ask('recordAudio').catch(reportError));
 }
@@ -59,7 +60,6 @@ interface PushRoomProps extends Omit<BroadcastOptions, 'onMissingCamera'> {
   /** The content below the header, and the first button of the bottom bar; both are hidden until the live starts. */
   underHeader?: ReactNode;
   firstInBar?: ReactNode;
-  /** A sheet that covers the room. */
   sheet?: (whenConnected: WhenConnected) => ReactNode;
 }
 

@@ -66,7 +66,4 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  ground: { zIndex: 2, backgroundColor: '#000' },
-  full: StyleSheet.absoluteFill,
-});
+const styles = StyleSheet.create({ ground: { zIndex: 2, backgroundColor: '#000' }, full: StyleSheet.absoluteFill });
