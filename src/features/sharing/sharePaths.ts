@@ -14,7 +14,7 @@ function inviteCode() {
 /** The app's download page. */
 export const getDLUrl = () => `${buildConfig.H5_PREFIX}/download/?code=${encodeURIComponent(inviteCode())}`;
 
-/** Start path of the mini program. `page` names the page as `pg`; the invite code comes between `page` and `rest`. */
+/** A start path of the mini program. The company's paths have the invite code between `page` and `rest`. */
 const launchPath = (page: Record<string, Id> = {}, rest: Record<string, Id> = {}) =>
   `/pages/launch/index?${Object.entries({ ...page, _i: inviteCode(), ...rest })
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)

@@ -45,17 +45,10 @@ function EventDetail({ item }: { item: ContentItem }) {
   );
 }
 
-interface HotPictureProps {
-  item: ContentItem;
-  picture: string;
-  /** The item's rank in the trending list. */
-  num?: number;
-}
-
 /** A gradient that keeps the white text on the picture readable. */
 const SHADES = ['rgba(0, 0, 0, 0.45)', 'rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.75)'] as const;
 
-const HotPicture = ({ item, picture, num }: HotPictureProps) => (
+const HotPicture = ({ item, picture, num }: { item: ContentItem; picture: string; num?: number }) => (
   <View style={styles.frame}>
     <Image src={picture} backgroundColor="#666666" style={StyleSheet.absoluteFill} />
     <LinearGradient colors={SHADES} end={{ x: 0, y: 1 }} style={StyleSheet.absoluteFill} />

@@ -17,7 +17,6 @@ interface RelatedArticleItemProps {
   onPress: () => void;
 }
 
-/** A recommended article or video. */
 export function RelatedArticleItem({ item, isPictureFirst, onPress }: RelatedArticleItemProps) {
   const picture = isVideo(item) ? getVideoPreview(item.CoverURL, item.VideoPreviewPic) : articlePicture(item);
   return (
