@@ -45,7 +45,8 @@ export default function LiveCreateScreen() {
   const navigation = useStackNavigation();
   const { isFromDraft, draftInfo, updateDraft, publishCallback } = useParams('liveCreate') ?? {};
   const draft = isFromDraft ? draftInfo : undefined;
-  const [form, setForm] = useState(formOf(draft));
+  const opened = formOf(draft);
+  const [form, setForm] = useState(opened);
   const [isSending, setSending] = useState(false);
   const shopCategories = useCategories(LIVE_KIND.shop);
   const entertainmentCategories = useCategories(LIVE_KIND.entertainment);
@@ -53,7 +54,7 @@ export default function LiveCreateScreen() {
   const { fixTime } = useDraft(draft);
   const getDraft = () => toDraft(form, fixTime());
   const leave = useLeavingEditor({ hasInput: isWorthSaving(form, draft), getDraft, onSaved: draft && updateDraft });
-  useResumeOffer(formOf(draft).kind);
+  useResumeOffer(opened.kind);
 
   const change = (changed: Partial<LiveForm>) => setForm((former) => ({ ...former, ...changed }));
 

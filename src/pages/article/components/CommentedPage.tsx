@@ -34,9 +34,8 @@ export function CommentedPage({
   const list = useRef<ListHandle>(null);
   const commentsTop = useRef(0);
   const isAtComments = useRef(false);
-  const offset = useRef(0);
-  /** The scroll offset of the visible area's lower edge. */
-  const visibleEnd = useRef(0);
+  /** The scroll offsets of the visible area's edges. */
+  const visible = useRef({ top: 0, bottom: 0 });
   /** Whether to scroll back when the comments move: from the jump to them until the next touch or mouse wheel. */
   const followsComments = useRef(false);
   const correction = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -54,7 +53,8 @@ export function CommentedPage({
 
   /** Whether the reader has scrolled back up from the comments: to the top, or until no comment is visible. */
   function hasLeftComments() {
-    return offset.current <= 0 || (!followsComments.current && visibleEnd.current < commentsTop.current);
+    const { top, bottom } = visible.current;
+    return top <= 0 || (!followsComments.current && bottom < commentsTop.current);
   }
 
   function stopFollowing() {
@@ -75,7 +75,7 @@ export function CommentedPage({
     // Screens in the background report a height of 0.
     if (!top || top === commentsTop.current) return;
     commentsTop.current = top;
-    const hasReadOn = offset.current > top - coveredHeight + 1;
+    const hasReadOn = visible.current.top > top - coveredHeight + 1;
     // Browsers correct the scroll position themselves, except during a running scroll animation.
     if (followsComments.current && !hasReadOn) correctLater();
   }
@@ -99,13 +99,12 @@ export function CommentedPage({
         onTouchStart={stopFollowing}
         // Browsers only: React Native's types have no `onWheel`.
         {...{ onWheel: stopFollowing }}
-        onScroll={({ nativeEvent }) => {
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
           // In browsers, screens in the background report zeros.
-          if (!nativeEvent.layoutMeasurement.height) return;
-          offset.current = nativeEvent.contentOffset.y;
-          visibleEnd.current = offset.current + nativeEvent.layoutMeasurement.height;
+          if (!layoutMeasurement.height) return;
+          visible.current = { top: contentOffset.y, bottom: contentOffset.y + layoutMeasurement.height };
           if (correction.current) correctLater();
-          onScroll?.(offset.current);
+          onScroll?.(contentOffset.y);
         }}
       />
       <ItemBar
