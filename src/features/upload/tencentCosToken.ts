@@ -64,6 +64,7 @@ export const TencentCosToken = {
     const options = await fetchOptions().catch(reportError);
     if (!options) return undefined;
     this.tokenOptions = options;
+    // The storage's SDK has other names for them.
     return {
       tmpSecretId: options.SecretId,
       tmpSecretKey: options.SecretKey,

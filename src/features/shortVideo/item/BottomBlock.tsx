@@ -7,7 +7,6 @@ import { overVideo } from './overVideo';
 interface BottomBlockProps {
   userName: string;
   onAuthor: () => void;
-  /** Content below the author's name. */
   children: ReactNode;
 }
 

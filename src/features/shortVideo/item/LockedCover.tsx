@@ -14,6 +14,7 @@ function offerFor({ permission, price, videos, showShortPlayAll }: ShortPlay) {
   const isVipPlay = !showShortPlayAll && videos[0]?.Permission === PERMISSION.vip;
   if (permission === PERMISSION.vip || isVipPlay)
     return { text: '开通VIP免费观看海量短剧', button: '開通VIP', color: themeMap.$Primary };
+  // Only builds with this switch sell single episodes.
   if (permission !== PERMISSION.coins || !buildConfig.isContains) return undefined;
   return {
     text: `本集需消耗${handleMoneyConversion({ value: price })}金币`,

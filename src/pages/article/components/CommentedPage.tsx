@@ -15,7 +15,6 @@ interface CommentedPageProps {
   /** Called on pull-to-refresh; by default the comments are reloaded. */
   onRefresh?: () => void;
   commentsTitle?: string;
-  /** The content above the comments. */
   children: ReactNode;
 }
 
