@@ -38,7 +38,6 @@ const fields = [company, ...details];
 
 const promptOf = ({ label, prompt = `請輸入${label}` }: FormField) => prompt;
 
-/** The application form for companies that want to advertise. */
 export default function AdvertiserCreateScreen() {
   const navigation = useStackNavigation();
   const inputs = useRef(new Map<string, TextInputHandle | null>());

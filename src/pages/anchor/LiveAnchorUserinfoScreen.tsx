@@ -77,6 +77,7 @@ export default function LiveAnchorUserinfoScreen() {
             <Text style={styles.label}>個人簡介:</Text>
             {retry && <LoadMoreView onRetry={retry} />}
             {user && <Text style={styles.detail}>{user.Detail || '這個人很懶，什麼都沒有留下'}</Text>}
+            {/* Users can be followed even if their profile failed to load. */}
             {(user || retry) && !isOwn && !!userId && <FollowButton userId={userId} />}
           </>
         ) : (

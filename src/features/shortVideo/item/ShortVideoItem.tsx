@@ -67,6 +67,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
     if (isLocked && isCurrent && isFull) void turnScreen(false);
   }, [isLocked, isCurrent, isFull]);
 
+  /** Whether the user is writing a comment or choosing an episode. */
   const [isBusy, setBusy] = useState(false);
   const whenFree = useWhenFree(isBusy && !!sheet, video.videoId);
   function playNext(restart: () => void) {

@@ -37,6 +37,7 @@ export function AnchorHeader({ userId, isOwn, onProductAdded }: AnchorHeaderProp
   const ownId = useShopUserId();
   const id = userId ?? ownId;
   const shopRecord = useRequest(() => getLiveAnchor({ params: { id: String(id) } }), { key: id, enabled: !!id });
+  // Needs no key: the screen renders a new header for another `userId`.
   const mainRecord = useRequest(
     async () => (await postGetHeadlineUserInfo({ body: { HeadlineUserID: userId } })).UserInfo,
   );

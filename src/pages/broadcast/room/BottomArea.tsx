@@ -25,7 +25,6 @@ interface EntriesProps {
   onChat: () => void;
   onShare: () => void;
   onBeauty: () => void;
-  /** Buttons at the start of the bar. */
   children: ReactNode;
 }
 
