@@ -22,9 +22,9 @@ export default function SelfProductAddressEditScreen() {
   const [isSaving, setSaving] = useState(false);
 
   const addresses = useAppSelector(({ orderReducer }) => orderReducer.addressList);
-  // The first address is always the default one. Until the list has loaded, a new one does not count as the first.
+  // The first address is always the default one. The list is '' until it has loaded.
   const isFirst = !isEdit && addresses !== '' && addresses.length === 0;
-  const [chosenDefault, setChosenDefault] = useState<0 | 1>((isEdit && receiver.isDefault) || 0);
+  const [chosenDefault, setChosenDefault] = useState<0 | 1>(receiver.isDefault || 0);
   const isDefault = isFirst ? 1 : chosenDefault;
 
   function isComplete() {

@@ -6,6 +6,7 @@ import { useRefreshing } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import type { PictureSource } from '#/platform/views/Picture';
 import { scalePx, scaleStyle } from '#/theme';
+import { ORDER_TABS } from '../order/states';
 import addresses from './addresses.svg';
 import completed from './completed.svg';
 import toPay from './toPay.svg';
@@ -29,7 +30,9 @@ export default function VendoraCenterScreen() {
       onPress={onPress}
     />
   );
-  const openOrders = (initialPage = 0) => navigation.navigate('userOrder', { initialPage });
+  const openOrders = (initialPage: number) => navigation.navigate('userOrder', { initialPage });
+  const ordersTile = (title: string, source: PictureSource) =>
+    tile(title, source, () => openOrders(ORDER_TABS.indexOf(title)));
 
   return (
     <PageView headerHide headerObj={{ barStyle: 'light-content' }}>
@@ -39,12 +42,12 @@ export default function VendoraCenterScreen() {
       >
         <VendoraCenterHeader />
         <View style={[styles.cards, { paddingBottom: bottom }]}>
-          <TitledCard title="我的訂單" link={{ text: '全部訂單', onPress: () => openOrders() }}>
+          <TitledCard title="我的訂單" link={{ text: '全部訂單', onPress: () => openOrders(0) }}>
             <View style={cardStyles.tiles}>
-              {tile('待付款', toPay, () => openOrders(1))}
-              {tile('待發貨', toSend, () => openOrders(2))}
-              {tile('待收貨', toReceive, () => openOrders(3))}
-              {tile('已完成', completed, () => openOrders(4))}
+              {ordersTile('待付款', toPay)}
+              {ordersTile('待發貨', toSend)}
+              {ordersTile('待收貨', toReceive)}
+              {ordersTile('已完成', completed)}
             </View>
           </TitledCard>
           <TitledCard title="更多服務">

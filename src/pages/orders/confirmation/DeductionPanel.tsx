@@ -33,6 +33,8 @@ export function DeductionPanel({
   onToggle,
 }: DeductionPanelProps) {
   const dollarsLeft = calcPrice(balanceLeft);
+  // Not `balanceLeft`, since a fraction of a cent is shown as 0.
+  const isSomeLeft = Number(dollarsLeft) > 0;
   return (
     <View style={[panelStyles.panel, styles.panel]}>
       <View style={styles.words}>
@@ -44,7 +46,7 @@ export function DeductionPanel({
           <Text style={styles.amount}>可抵扣{calcPrice(deductible)}元</Text>
         </View>
         <Text style={styles.rest}>
-          總抵扣金{calcPrice(balance)},剩余{dollarsLeft}元{Number(dollarsLeft) > 0 && '，可下次抵扣'}
+          總抵扣金{calcPrice(balance)},剩余{dollarsLeft}元{isSomeLeft && '，可下次抵扣'}
         </Text>
       </View>
       <TickBox accessibilityLabel="使用現金紅包" checked={checked} style={styles.tick} onPress={onToggle} />

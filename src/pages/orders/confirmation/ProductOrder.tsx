@@ -34,6 +34,7 @@ interface ProductOrderProps {
 export function ProductOrder({ product, sku, isSold, balance, recipient, onFailed }: ProductOrderProps) {
   const { qty, gatherId, anchorId, receiptRegion = product.receiptRegion } = useParams('selfProductOrder');
   const deductionScale = useShopSettings()?.deductionScale;
+  // Web pages may pass any text as `qty`.
   const [quantity, setQuantity] = useState(() => Math.max(1, Math.floor(Number(qty)) || 1));
   const [note, setNote] = useState('');
   const [isDeducting, setDeducting] = useState(false);
@@ -51,8 +52,8 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
       num: quantity,
       id: sku.id,
       gatherId: Number(gatherId) || product.Gather?.id || 0,
-      ...(amounts.deduction > 0 && { deduction: amounts.deduction }),
-      ...(anchorId && { anchorId: Number(anchorId) }),
+      deduction: amounts.deduction || undefined,
+      anchorId: Number(anchorId) || undefined,
     };
     return checkOut(way, recipientInfo, { skus: [ordered], note }, amounts.total);
   }

@@ -10,7 +10,8 @@ import stripe from './stripe.svg';
 import type { Recipient } from './useRecipient';
 
 /** The delivery address; pressing it opens the list of addresses. */
-export function RecipientInfo({ recipientInfo, isUnknown, retry, routerParams }: Recipient) {
+export function RecipientInfo(recipient: Recipient) {
+  const { retry, routerParams } = recipient;
   const navigation = useStackNavigation();
   return (
     <PressView
@@ -19,14 +20,17 @@ export function RecipientInfo({ recipientInfo, isUnknown, retry, routerParams }:
       onPress={retry ?? (() => navigation.push('selfProductAddress', routerParams))}
     >
       <View style={styles.content}>
-        {recipientInfo && <Address receiver={recipientInfo} />}
-        {!isUnknown && !recipientInfo && <Invitation />}
-        {isUnknown && !retry && <Loading />}
-        {retry && <Text style={styles.failure}>收貨地址加載失敗，點擊重試</Text>}
+        <Content {...recipient} />
       </View>
       <Image src={stripe} resizeMode="stretch" style={styles.stripe} />
     </PressView>
   );
+}
+
+function Content({ recipientInfo, isUnknown, retry }: Recipient) {
+  if (recipientInfo) return <Address receiver={recipientInfo} />;
+  if (retry) return <Text style={styles.failure}>收貨地址加載失敗，點擊重試</Text>;
+  return isUnknown ? <Loading /> : <Invitation />;
 }
 
 const Invitation = () => (

@@ -61,6 +61,7 @@ export default function SelfProductOrderCartScreen() {
   const goods = toCents(amount);
   const delivery = freight.value ?? 0;
   const total = goods + delivery;
+  const lacksDelivery = freight.value === undefined;
 
   function submit() {
     const { recipientInfo } = recipient;
@@ -93,13 +94,13 @@ export default function SelfProductOrderCartScreen() {
           ) : (
             <AmountRow label="訂單運費" cents={delivery} />
           )}
-          <AmountRow label={freight.value === undefined ? '訂單總計（未含運費）' : '訂單總計'} cents={total} />
+          <AmountRow label={lacksDelivery ? '訂單總計（未含運費）' : '訂單總計'} cents={total} />
         </View>
         <PaymentWaySelector way={way} handleChangePay={setWay} />
       </KeyboardAwareScrollView>
       <PayBar
         total={total}
-        lacksDelivery={freight.value === undefined}
+        lacksDelivery={lacksDelivery}
         notice={notice}
         disable={!carts.length || recipient.isUnknown}
         onPay={submit}

@@ -13,14 +13,14 @@ const NOTHING_TO_SELL = { status: StateEmpty, tips: NOT_SOLD, style: { justifyCo
 
 /** The variant to be ordered. When it leaves the shop while the page is open, no other one takes its place. */
 function useSku(Skus: Sku[] = [], skuId = '') {
-  const [opened, setOpened] = useState<Sku>();
-  const found = opened
-    ? Skus.find(({ id }) => id === opened.id)
-    : (Skus.find(({ id }) => String(id) === String(skuId)) ?? Skus[0]);
+  /** The variant as the shop last sold it. */
+  const [sku, setSku] = useState<Sku>();
+  const asked = Skus.find(({ id }) => String(id) === String(skuId)) ?? Skus[0];
+  const current = sku ? Skus.find(({ id }) => id === sku.id) : asked;
   // A variant that came without a price is not sold.
-  const isSold = !!found && found.price >= 0;
-  if (isSold && found !== opened) setOpened(found);
-  return { sku: isSold ? found : opened, isSold };
+  const isSold = !!current && current.price >= 0;
+  if (isSold && current !== sku) setSku(current);
+  return { sku, isSold };
 }
 
 export default function SelfProductOrderScreen() {

@@ -10,40 +10,52 @@ const purchase = {
   isDeducting: false,
 };
 
-test.each([
-  ['freight for each piece', {}, [5000, 1000, 1000, 29000, 6000]],
-  ['less the red packet', { isDeducting: true }, [5000, 1000, 1000, 29000, 5000]],
-  ['a balance below the limit', { balance: 600, isDeducting: true }, [5000, 1000, 600, 0, 5400]],
-  ['no balance', { balance: 0 }, [5000, 1000, 0, 0, 6000]],
+const amounts = { goods: 5000, delivery: 1000, deductible: 1000, balanceLeft: 29000, deduction: 0, total: 6000 };
+
+test.each<[string, changes: object, differences: Partial<typeof amounts>]>([
+  ['freight for each piece', {}, {}],
+  ['less the red packet', { isDeducting: true }, { deduction: 1000, total: 5000 }],
+  [
+    'a balance below the limit',
+    { balance: 600, isDeducting: true },
+    { deductible: 600, balanceLeft: 0, deduction: 600, total: 5400 },
+  ],
+  ['no balance', { balance: 0 }, { deductible: 0, balanceLeft: 0 }],
   [
     'a freight for the order',
     { quantity: 3, sku: { price: 1999, freight: 1000, freightType: 1 } },
-    [5997, 1000, 1199.4, 28800.6, 6997],
+    { goods: 5997, deductible: 1199.4, balanceLeft: 28800.6, total: 6997 },
   ],
   [
     'figures that come as texts',
-    { quantity: 1, balance: '30000', sku: { price: '2500', freight: '1000', freightType: '1' } } as object,
-    [2500, 1000, 500, 29500, 3500],
+    { quantity: 1, balance: '30000', sku: { price: '2500', freight: '1000', freightType: '1' } },
+    { goods: 2500, deductible: 500, balanceLeft: 29500, total: 3500 },
   ],
-  ['fractions of a cent', { quantity: 3, sku: { price: 1999 }, isDeducting: true }, [5997, 0, 1199.4, 28800.6, 4797.6]],
+  [
+    'fractions of a cent',
+    { quantity: 3, sku: { price: 1999 }, isDeducting: true },
+    { goods: 5997, delivery: 0, deductible: 1199.4, balanceLeft: 28800.6, deduction: 1199.4, total: 4797.6 },
+  ],
   [
     'a share for which binary fractions fail',
     { quantity: 1, sku: { price: 70 }, deductionScale: 0.7 },
-    [70, 0, 49, 29951, 70],
+    { goods: 70, delivery: 0, deductible: 49, balanceLeft: 29951, total: 70 },
   ],
-  ['a gather that doubles the limit', { gather: { id: 1, deductionDivisor: 2 } }, [5000, 1000, 2000, 28000, 6000]],
+  [
+    'a gather that doubles the limit',
+    { gather: { id: 1, deductionDivisor: 2 } },
+    { deductible: 2000, balanceLeft: 28000 },
+  ],
   [
     'a limit above the price',
     { gather: { id: 1, deductionDivisor: 8 }, isDeducting: true },
-    [5000, 1000, 5000, 25000, 1000],
+    { deductible: 5000, balanceLeft: 25000, deduction: 5000, total: 1000 },
   ],
-  ['a gather without a factor', { gather: { id: 1 } }, [5000, 1000, 0, 30000, 6000]],
-  ['no configuration', { deductionScale: undefined }, [5000, 1000, 0, 30000, 6000]],
-  ['no gather', { gather: undefined }, [5000, 1000, 0, 30000, 6000]],
-])('what an order costs: %s', (_, changes, [goods, delivery, deductible, balanceLeft, total]) => {
-  const deduction = 'isDeducting' in changes ? deductible : 0;
-  const expected = { goods, delivery, deductible, balanceLeft, deduction, total };
-  expect(amountsOf({ ...purchase, ...changes })).toEqual(expected);
+  ['a gather without a factor', { gather: { id: 1 } }, { deductible: 0, balanceLeft: 30000 }],
+  ['no configuration', { deductionScale: undefined }, { deductible: 0, balanceLeft: 30000 }],
+  ['no gather', { gather: undefined }, { deductible: 0, balanceLeft: 30000 }],
+])('what an order costs: %s', (_, changes, differences) => {
+  expect(amountsOf({ ...purchase, ...changes })).toEqual({ ...amounts, ...differences });
 });
 
 test.each([

@@ -50,41 +50,50 @@ function openCheckout() {
   };
 }
 
-/** How many orders were placed and cancelled, and how many payments were started. */
-const calls = () => [mockSubmitOrder, mockCancel, mockPay].map(({ mock }) => mock.calls.length);
+const countCalls = () => ({
+  ordered: mockSubmitOrder.mock.calls.length,
+  cancelled: mockCancel.mock.calls.length,
+  paid: mockPay.mock.calls.length,
+});
 
 beforeEach(() => {
   jest.clearAllMocks();
   jest.useFakeTimers();
+  mockGetChannel.mockResolvedValue('eft_wechat_hk');
+  mockGetOrder.mockResolvedValue({ data: { moneyTotal: 3900 } });
   store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 1 } } as never));
 });
 
-test('nothing is ordered on a phone that cannot pay, and only once after a cancelled payment', async () => {
+test('nothing is ordered on a phone that cannot pay', async () => {
+  mockGetChannel.mockResolvedValue(undefined);
+  await openCheckout()();
+  expect(countCalls()).toEqual({ ordered: 0, cancelled: 0, paid: 0 });
+});
+
+test('after a cancelled payment, only a changed, cheaper or deleted order is placed again', async () => {
   const checkOut = openCheckout();
   await checkOut();
-  expect(calls()).toEqual([0, 0, 0]);
-
-  mockGetChannel.mockResolvedValue('eft_wechat_hk');
   await checkOut();
-  await checkOut();
-  expect(calls()).toEqual([1, 0, 2]);
+  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, paid: 2 });
 
   // The first order may have been paid, so a changed one must not replace it.
   mockGetOrder.mockRejectedValueOnce(new RequestError('too many requests', 429));
   await checkOut({ note: 'changed' });
-  expect(calls()).toEqual([1, 0, 2]);
+  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, paid: 2 });
 
   // The price has fallen, and a new order gets the shop's discount, too.
   await checkOut({ total: 3950 });
-  expect(calls()).toEqual([2, 1, 3]);
+  expect(countCalls()).toEqual({ ordered: 2, cancelled: 1, paid: 3 });
 
   // The unpaid order was deleted on another phone.
   mockGetOrder.mockRejectedValue(new RequestError('no such order', 404));
   await checkOut({ total: 3950 });
-  expect(calls()).toEqual([3, 2, 4]);
-  mockGetOrder.mockResolvedValue({ data: { moneyTotal: 3900 } });
+  expect(countCalls()).toEqual({ ordered: 3, cancelled: 2, paid: 4 });
+});
 
-  // Another user signs in while the app cancels the first user's unpaid order.
+test('nothing is ordered for the next user, who signs in while the unpaid order is cancelled', async () => {
+  const checkOut = openCheckout();
+  await checkOut();
   let token = 'buyer';
   connectClient({ getToken: () => token });
   mockCancel.mockImplementation(async () => {
@@ -92,53 +101,49 @@ test('nothing is ordered on a phone that cannot pay, and only once after a cance
     return {};
   });
   await checkOut({ note: 'changed' });
-  expect(calls()).toEqual([3, 3, 4]);
+  expect(countCalls()).toEqual({ ordered: 1, cancelled: 1, paid: 1 });
 });
 
 test('after a cancelled payment, a corrected address needs a new order, but a sale that has ended does not', async () => {
-  mockGetChannel.mockResolvedValue('eft_wechat_hk');
   const checkOut = openCheckout();
   await checkOut();
   await checkOut({ address: '99 King Road' });
-  expect(calls()).toEqual([2, 1, 2]);
+  expect(countCalls()).toEqual({ ordered: 2, cancelled: 1, paid: 2 });
   await checkOut({ total: 9000, address: '99 King Road' });
-  expect(calls()).toEqual([2, 1, 3]);
+  expect(countCalls()).toEqual({ ordered: 2, cancelled: 1, paid: 3 });
 });
 
 test('another quantity of the same product is not ordered while the shop is still placing the first order', async () => {
-  mockGetChannel.mockResolvedValue('eft_wechat_hk');
   const checkOutElsewhere = openCheckout();
   mockSubmitOrder.mockImplementationOnce(async () => {
     await checkOutElsewhere({ total: 8000, num: 2 });
     return { ids: [10] };
   });
   await openCheckout()();
-  expect(calls()).toEqual([1, 0, 1]);
+  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, paid: 1 });
 });
 
 test('a buyer who comes back orders nothing again that was paid, although the payment app said otherwise', async () => {
-  mockGetChannel.mockResolvedValue('eft_wechat_hk');
   await openCheckout()({ note: 'gift' });
   mockGetOrder.mockResolvedValue({ data: { moneyTotal: 4000, payAt: '2026-01-01' } });
   const checkOut = openCheckout();
   await checkOut({ note: 'gift' });
-  expect(calls()).toEqual([1, 0, 1]);
+  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, paid: 1 });
   expect(mockReplace).toHaveBeenCalledWith('userOrder', { initialPage: 0, isCheckedOut: true });
   // Once the buyer knows about the payment, ordering again is a new purchase.
   mockSubmitOrder.mockResolvedValueOnce({ ids: [8] });
   await checkOut({ note: 'gift' });
-  expect(calls()).toEqual([2, 0, 2]);
+  expect(countCalls()).toEqual({ ordered: 2, cancelled: 0, paid: 2 });
   // With another note, the buyer is told about the payment, and orders with the next press.
   const checkOutAnew = openCheckout();
   await checkOutAnew({ note: 'wrapped' });
-  expect(calls()).toEqual([2, 0, 2]);
+  expect(countCalls()).toEqual({ ordered: 2, cancelled: 0, paid: 2 });
   mockSubmitOrder.mockResolvedValueOnce({ ids: [9] });
   await checkOutAnew({ note: 'wrapped' });
-  expect(calls()).toEqual([3, 0, 3]);
+  expect(countCalls()).toEqual({ ordered: 3, cancelled: 0, paid: 3 });
 });
 
 test('a buyer who pays only after a return from the payment app is led to the orders', async () => {
-  mockGetChannel.mockResolvedValue('eft_wechat_hk');
   mockGetOrder.mockResolvedValue({ data: { moneyTotal: 4000 } });
   mockSubmitOrder.mockResolvedValueOnce({ ids: [20] });
   mockPay.mockResolvedValueOnce('unanswered');

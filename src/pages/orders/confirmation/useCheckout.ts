@@ -12,7 +12,7 @@ import { settleAll } from '#/platform/reportError';
 import { type Deed, doWithout, sendOnce, stateOfDeed } from '#/store/deeds';
 import type { PaymentWay } from '#/utils/paymentWays';
 import { cancelOrder, payOrders } from '../order/actions';
-import { stateOf } from '../order/states';
+import { ORDER_TABS, stateOf } from '../order/states';
 
 type Order = OrderCalls['POST /c/orders/self']['body'];
 
@@ -28,9 +28,6 @@ interface CheckoutOptions {
 
 export const NOT_SOLD = '商品已下架';
 
-/** Index of the tab for unpaid orders. */
-const UNPAID = 1;
-
 const loadNewestId = async () =>
   (await getUserOrderList({ query: { pageNo: 1, pageSize: 1, state: 0 }, showError: false }))[0]?.id ?? 0;
 
@@ -40,7 +37,7 @@ const orderDeed = (order: Order, newestId: number): Deed<boolean, Order, number>
   about: order,
   before: newestId,
   isFree: true,
-  read: async (_, formerId) => (await loadNewestId()) > formerId,
+  read: async (_, newestBefore) => (await loadNewestId()) > newestBefore,
 });
 
 /**
@@ -56,7 +53,8 @@ const paymentDeed = (order: Order, ids: number[] = []): Deed<unknown, Order, num
     // Leaves out the orders that the buyer has paid in the list of orders, and so knows about.
     const states = await Promise.all(placedIds.map((id) => stateOfDeed(orderKey(id))));
     const open = placedIds.filter((_, index) => states[index] !== 'done');
-    return (await Promise.all(open.map((id) => orderPayment(id).read(undefined, null)))).find(Boolean);
+    const payments = await Promise.all(open.map((id) => orderPayment(id).read(undefined, null)));
+    return payments.find(Boolean);
   },
 });
 
@@ -86,7 +84,7 @@ type NextStep = 'pay the unpaid order' | 'place an order' | 'none';
  * An unpaid order is paid if its content is still the same and a new one would not be cheaper. `none`: its price could
  * not be loaded, and the user has been told.
  */
-async function decide(unpaid: Unpaid | undefined, content: string, total: number): Promise<NextStep> {
+async function chooseNextStep(unpaid: Unpaid | undefined, content: string, total: number): Promise<NextStep> {
   if (!unpaid || unpaid.isLost || unpaid.content !== content) return 'place an order';
   const done = await Toast.showLoadingWhile(() =>
     attempt(() => Promise.all(unpaid.ids.map(loadOrder)), '暫時無法確認訂單狀態，請稍後再試'),
@@ -95,10 +93,12 @@ async function decide(unpaid: Unpaid | undefined, content: string, total: number
   const sum = done.answer.reduce((cents, order) => cents + (order?.moneyTotal ?? 0), 0);
   // The screen's total can contain fractions of a cent, which the shop rounds.
   const isSame = Math.abs(sum - total) < 1;
-  // The order has a discount, or a sale has ended since. If the price has fallen, a new order would be cheaper still.
-  const isCheaper = sum < total && total >= unpaid.total;
+  // The shop has given a discount, or a sale has ended since.
+  const isCheaper = sum < total;
+  // A new order would get the discount as well, and so be cheaper still.
+  const hasPriceFallen = total < unpaid.total;
   const isOpen = done.answer.every((order) => order && stateOf(order.status) !== 'closed');
-  return (isSame || isCheaper) && isOpen ? 'pay the unpaid order' : 'place an order';
+  return isOpen && (isSame || (isCheaper && !hasPriceFallen)) ? 'pay the unpaid order' : 'place an order';
 }
 
 /**
@@ -116,8 +116,7 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
 
   const showOrders = (initialPage = 0) => navigation.replace('userOrder', { initialPage, isCheckedOut: true });
 
-  async function placeOrder(order: Order) {
-    const replaced = unpaid.current?.ids ?? [];
+  async function placeOrder(order: Order, replaced: number[]) {
     async function request() {
       const login = currentLogin();
       await settleAll(replaced.map(cancelOrder));
@@ -134,7 +133,7 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
       });
       onOrdered?.();
       if ('answer' in outcome) return outcome.answer;
-      showOrders(UNPAID);
+      showOrders(ORDER_TABS.indexOf('待付款'));
       Toast.showWarn('訂單可能已提交，請先查看待付款訂單');
     } catch (failure) {
       tellFailure(failure, '提交訂單失敗，請稍後再試');
@@ -146,22 +145,23 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
   /** Returns the IDs of the orders to pay: the unpaid ones if they still fit, otherwise new ones. */
   async function findOrPlaceOrders(order: Order, content: string, total: number) {
     const former = unpaid.current;
-    const step = await decide(former, content, total);
+    const formerIds = former?.ids ?? [];
+    const step = await chooseNextStep(former, content, total);
     if (step === 'none') return undefined;
-    if (step === 'pay the unpaid order') return former?.ids;
+    if (step === 'pay the unpaid order') return formerIds;
     if (!isSold) return void Toast.showWarn(NOT_SOLD);
     // An order that has been paid after all must be neither cancelled nor placed again.
-    const isPaid = await wasPaid([...(former?.ids ?? []).map(orderPayment), paymentDeed(order)]);
+    const isPaid = await wasPaid([...formerIds.map(orderPayment), paymentDeed(order)]);
+    // That is still uncertain, and the user has been told.
+    if (isPaid === undefined) return undefined;
     if (isPaid) {
       showOrders();
-      Toast.showSuccess('上次的支付已到賬');
+      return void Toast.showSuccess('上次的支付已到賬');
     }
-    // Undefined: that is still uncertain, and the user has been told.
-    if (isPaid !== false) return undefined;
     // `placeOrder` cancels the unpaid order first, so it must not be paid later, even if the new one is refused.
     if (former) former.isLost = true;
     setNotice(undefined);
-    const ids = await placeOrder(order);
+    const ids = await placeOrder(order, formerIds);
     if (ids) unpaid.current = { content, total, ids };
     return ids;
   }

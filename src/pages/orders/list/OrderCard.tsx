@@ -17,6 +17,7 @@ import { outsideShops } from './outsideShops';
 /** The bottom row of an order's card: the time left to pay, a button, or why the order was closed. */
 function OrderControls({ order }: { order: SelfOrder }) {
   const { id, type, status } = order;
+  const closedReason = descTextPloy(status);
   if (outsideShops[type]) return null;
   switch (stateOf(status)) {
     case 'unpaid':
@@ -39,9 +40,9 @@ function OrderControls({ order }: { order: SelfOrder }) {
         </View>
       );
     case 'closed':
-      return descTextPloy(status) ? (
+      return closedReason ? (
         <CardWords style={styles.reason}>
-          <Text style={styles.text}>{descTextPloy(status)}</Text>
+          <Text style={styles.text}>{closedReason}</Text>
         </CardWords>
       ) : null;
     default:

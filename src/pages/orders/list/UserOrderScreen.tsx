@@ -7,15 +7,17 @@ import type { SelfOrder } from '#/net/contract/orders';
 import { getUserOrderList } from '#/net/endpoints/orders';
 import { themeMap } from '#/theme';
 import { withPayment } from '../order/record';
-import { PAID } from '../order/states';
+import { ORDER_TABS, PAID } from '../order/states';
 import { useOrderChanges } from '../order/useOrderChanges';
 import { OrderCard } from './OrderCard';
 
+const ALL = 0;
+
 interface OrderListProps {
-  /** The service's number for the order status to list. */
+  /** The index of the list's tab. */
   state: number;
   isShown: boolean;
-  /** Hides an error of the first request. */
+  /** Hides an error of the first request, which would replace the message about the payment. */
   opensQuietly: boolean;
 }
 
@@ -34,7 +36,7 @@ function OrderList({ state, isShown, opensQuietly }: OrderListProps) {
   const isInFront = useIsFocused() && isShown;
   useOrderChanges(({ id, status }) => {
     const isChanged = (order: SelfOrder) => order.id === id;
-    // Until the shop has registered a payment, it still lists the order among the unpaid ones.
+    // An order that was just paid stays in its list, since the shop moves it only after registering the payment.
     if (status && (state === ALL || status === PAID)) orders.updateRows(isChanged, (order) => ({ ...order, status }));
     else if (id) orders.removeRows(isChanged);
     // While an order's page is open above the list, that page's callback reloads it.
@@ -45,26 +47,22 @@ function OrderList({ state, isShown, opensQuietly }: OrderListProps) {
   );
 }
 
-/** Each tab's index is the service's number for its order status. */
-const TABS = ['全部', '待付款', '待發貨', '待收貨', '已完成'];
-const ALL = 0;
-
 export default function UserOrderScreen() {
   const params = useParams('userOrder');
   // Web pages can open this screen with an invalid `initialPage`.
   const asked = Number(params?.initialPage);
-  const initialPage = TABS[asked] ? asked : 0;
+  const initialPage = ORDER_TABS[asked] ? asked : ALL;
   const [shown, setShown] = useState(initialPage);
   return (
     <PageView>
       <TabPager
         canSwipe={false}
         initialTab={initialPage}
-        tabs={TABS.map((title, state) => {
+        tabs={ORDER_TABS.map((title, state) => {
           const opensQuietly = !!params?.isCheckedOut && state === initialPage;
           return { title, page: <OrderList state={state} isShown={state === shown} opensQuietly={opensQuietly} /> };
         })}
-        renderBar={(bar) => <TabBarScrollable {...bar} tabLength={TABS.length} inactiveColor={themeMap.$BlackS} />}
+        renderBar={(bar) => <TabBarScrollable {...bar} tabLength={ORDER_TABS.length} inactiveColor={themeMap.$BlackS} />}
         onTabChange={setShown}
       />
     </PageView>

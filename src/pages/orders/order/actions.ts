@@ -67,16 +67,17 @@ export function askToChange(
 
 /** Pays for orders. `onPaid` is called after the time in which the shop registers the payment. */
 export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: () => void, once?: Deed) {
-  const tellScreens = () => orderIds.forEach((id) => emitEvent('ORDERS_CHANGED', { id, status: PAID }));
+  const showAsPaid = () => orderIds.forEach((id) => emitEvent('ORDERS_CHANGED', { id, status: PAID }));
+  const reloadOrders = () => emitEvent('ORDERS_CHANGED', {});
   function onLate() {
-    tellScreens();
+    showAsPaid();
     onPaid?.();
   }
   const outcome = await handlePayProduct(way, { orderIds }, { once, onLate });
-  if (outcome.status === 'paid') tellScreens();
-  else emitEvent('ORDERS_CHANGED', {});
+  if (outcome.status === 'paid') showAsPaid();
+  else reloadOrders();
   // The shop may register the payment later, even one that the payment app reports as cancelled.
-  if (outcome.status !== 'refused') setTimeout(() => emitEvent('ORDERS_CHANGED', {}), BOOKING_TIME);
+  if (outcome.status !== 'refused') setTimeout(reloadOrders, BOOKING_TIME);
   if (outcome.status === 'paid' && (await whileBooked(BOOKING_TIME, onPaid)))
     Toast.showSuccess(outcome.earlier ?? '支付成功');
   return outcome;

@@ -49,6 +49,6 @@ export function remarkOn(order: SelfOrder, now: number): { text: string; pace: n
 
 /** The time left to pay, as shown on the order's card. */
 export function minutesToPay(order: SelfOrder, now = Date.now()) {
-  const { mins = '' } = timeToPay(order, now) ?? {};
-  return Number(mins) > 1 ? `${mins}分` : '1分鐘內';
+  const left = timeToPay(order, now);
+  return left && Number(left.mins) > 1 ? `${left.mins}分` : '1分鐘內';
 }

@@ -3,6 +3,9 @@ import { themeMap } from '#/theme';
 
 export type OrderState = 'unpaid' | 'paid' | 'shipped' | 'completed' | 'closed';
 
+/** The tabs of the order list. Each index is the service's number for the orders in it. */
+export const ORDER_TABS = ['全部', '待付款', '待發貨', '待收貨', '已完成'];
+
 /** The status of an order that has just been paid. */
 export const PAID = 20;
 
