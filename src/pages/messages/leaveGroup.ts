@@ -57,6 +57,7 @@ async function handleCleanGoHistory(groupID: string) {
   return true;
 }
 
+/** Sends a request that ends the user's membership, and cleans up. Returns whether both have succeeded. */
 const endMembership = (groupID: string, request: () => Promise<unknown>) =>
   Toast.showLoadingWhile(async () => {
     leaving.add(groupID);

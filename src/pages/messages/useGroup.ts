@@ -23,6 +23,7 @@ export function useGroup(groupID: string) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const name = useGroupNames()[groupID];
+  // The record also holds a number, but not under a group's ID.
   const end = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus[groupID]) as
     GroupEnd | undefined;
   const enabled = isFocused && !!groupID && !end;

@@ -116,9 +116,10 @@ export default function HomeMyScreen() {
 
 function LateBlocks({ plays }: { plays: ReturnType<typeof useRecentPlays> }) {
   const open = useAuthRouter();
+  const hasConfig = useHasSysConfig();
   // Not `isLoading`, as the plays are not even requested while the login screen is in front.
   const awaitsPlays = useIsLogin() && !plays.value && !plays.hasFailed;
-  const hasArrived = useHaveArrived([{ isLoading: awaitsPlays }, { isLoading: !useHasSysConfig() }]);
+  const hasArrived = useHaveArrived([{ isLoading: awaitsPlays }, { isLoading: !hasConfig }]);
   if (!hasArrived) return null;
   return (
     <>

@@ -29,6 +29,7 @@ const CreationSheet = lazyPart(() => import('./components/CreationSheet'));
 function MainTitle({ goToSearch }: { goToSearch: () => void }) {
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
+  /** Counts the presses on the button, since each opens a new sheet. */
   const [openings, setOpenings] = useState(0);
   return (
     <View style={[styles.bar, { paddingTop: top, height: top + BAR_HEIGHT }]}>

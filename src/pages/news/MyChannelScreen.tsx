@@ -63,11 +63,11 @@ export default function MyChannelScreen() {
     setMode('saving');
     const body = { CategoryIDs: selectedItems.map(({ ID }) => ID), Lan: getLan() };
     const request = () => updateItemsCategory({ body, showError: false });
-    async function look() {
+    async function isSaved() {
       const saved = await getInfo({ showError: false });
       return saved.selectedItems.map(({ ID }) => ID).join() === body.CategoryIDs.join();
     }
-    const done = await attempt(() => withLookup(request, look), '保存失敗，請稍後再試');
+    const done = await attempt(() => withLookup(request, isSaved), '保存失敗，請稍後再試');
     if (!done) return setMode('editing');
     params?.callbackUpdateCategory?.(selectedItems);
     Toast.showSuccess('設置成功');

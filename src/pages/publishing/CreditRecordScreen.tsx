@@ -5,6 +5,9 @@ import { getUserCredit } from '#/net/endpoints/creator';
 import { scaleStyle } from '#/theme';
 import { formatDate } from '#/utils/time/dates';
 
+/** The `Type` of a record that lowers the score. */
+const DEDUCTION = -1;
+
 async function getRecordList({ query: { pageNo, pageSize } }: PageRequest) {
   const { List } = await getUserCredit({ body: { Offset: pageNo, Limit: pageSize } });
   return List;
@@ -22,8 +25,8 @@ export default function CreditRecordScreen() {
               <Text style={styles.reason}>{Describe}</Text>
               <Text style={styles.time}>{formatDate(CreateAt, 'YYYY-MM-DD HH:mm')}</Text>
             </View>
-            <Text style={[styles.amount, Type === -1 && styles.deduction]}>
-              {Type === -1 ? '-' : '+'}
+            <Text style={[styles.amount, Type === DEDUCTION && styles.deduction]}>
+              {Type === DEDUCTION ? '-' : '+'}
               {Amount}
             </Text>
           </View>
@@ -34,14 +37,7 @@ export default function CreditRecordScreen() {
 }
 
 const styles = scaleStyle({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 24,
-    marginBottom: 1,
-    padding: 28,
-    backgroundColor: '$White',
-  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 24, marginBottom: 1, padding: 28, backgroundColor: '$White' },
   texts: { flex: 1, gap: 10 },
   reason: { fontSize: 30, color: '$BlackS' },
   time: { fontSize: 24, color: '$BlackL' },

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LinearGradient, PageView, PressView } from '#/components';
@@ -51,12 +51,12 @@ function CreditScoreHeader({ onShowRules }: { onShowRules: () => void }) {
 
 export default function CreditScoreScreen() {
   const page = useRef<ScrollView>(null);
-  const rulesTop = useRef(0);
+  const [rulesTop, setRulesTop] = useState(0);
   return (
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
       <ScrollView ref={page}>
-        <CreditScoreHeader onShowRules={() => page.current?.scrollTo({ y: rulesTop.current, animated: true })} />
-        <CreditRules onLayout={({ nativeEvent }) => (rulesTop.current = nativeEvent.layout.y)} />
+        <CreditScoreHeader onShowRules={() => page.current?.scrollTo({ y: rulesTop, animated: true })} />
+        <CreditRules onLayout={({ nativeEvent }) => setRulesTop(nativeEvent.layout.y)} />
       </ScrollView>
     </PageView>
   );

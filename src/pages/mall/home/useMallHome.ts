@@ -17,10 +17,7 @@ import { quietly } from '#/utils/notices';
 /** What the shop service calls the app; its website has another number. */
 const PLATFORM = 2;
 
-/**
- * The data of the mall's home screen. It reloads on pull-to-refresh, login, logout and when the network changes; sales
- * and lives, which begin and end all the time, also at each visit.
- */
+/** The data of the mall's home screen. Activities and lives also reload at each visit, since they change all the time. */
 export function useMallHome() {
   const dispatch = useAppDispatch();
   const networkType = useNetworkType();
@@ -63,19 +60,16 @@ export function useMallHome() {
     picks.reload();
   }
 
-  /**
-   * For the list's retry button. Below rows it asks for the next page again. In an empty list it also reloads the
-   * blocks above, since they have no such button.
-   */
+  /** For the list's retry button. In an empty list it also reloads the blocks above, which have no such button. */
   function retry() {
     if (!best.rows.length) reloadBlocks();
     best.retry();
   }
 
   // Joins a pending request, so that repeated presses and short visits do not discard its answer.
-  const updateSales = () => void quietly(activities.load).catch(reportError);
+  const updateActivities = () => void quietly(activities.load).catch(reportError);
   useUpdateEffect(() => {
-    if (isFocused) updateSales();
+    if (isFocused) updateActivities();
   }, [isFocused]);
 
   useUpdateEffect(() => {
@@ -93,7 +87,7 @@ export function useMallHome() {
       activities: activities.value ?? {},
       rooms: lives.value?.data ?? [],
       picks: picks.value?.filter(isOwnProduct) ?? [],
-      onRefused: updateSales,
+      onRefused: updateActivities,
     },
     best: { ...best.listProps, ...(!hasArrived && STILL_LOADING), onRefresh: refresh, onRetry: retry },
   };

@@ -122,13 +122,7 @@ export default function ProductDetailSelfScreen() {
 
 const styles = scaleStyle({
   end: { paddingTop: 20 },
-  row: {
-    height: 84,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#fafafa',
-  },
+  row: { height: 84, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', backgroundColor: '#fafafa' },
   line: { width: 108, height: 2, backgroundColor: '$BlackXL' },
   tick: { width: 2, height: 14, backgroundColor: '$BlackXL' },
   title: { marginHorizontal: 20, fontSize: 26, color: '$BlackM' },

@@ -23,6 +23,7 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
   const { openOrder } = useProductLinks();
   const isLogin = useIsLogin();
   const [sheet, setSheet] = useState<'buy' | 'cart'>();
+  const [isAdding, setAdding] = useState(false);
   const skus = product?.Skus ?? [];
   const onlySku = skus.length === 1 ? skus[0] : undefined;
 
@@ -31,7 +32,6 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
     if (product) openOrder(product, { skuId, quantity, anchorId });
   }
 
-  const [isAdding, setAdding] = useState(false);
   const isSlow = useDebounce(isAdding, SPINNER_DELAY);
   // Locked, because both the page and the sheet have a button that adds the product to the cart.
   const handleConfirmAdd = useLocked(async (skuId: number, num: number) => {
@@ -49,7 +49,7 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
     closeSheet: () => setSheet(undefined),
     handleSkuOrder,
     handleConfirmAdd,
-    // `isSlow` lags behind at the end, too.
+    // `isSlow` alone would show the spinner a little longer than the request takes.
     isAdding: isAdding && isSlow,
     handleOrder() {
       if (!isLogin) navigation.push('Login');

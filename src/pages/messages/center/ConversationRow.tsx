@@ -33,11 +33,8 @@ const GroupPicture = ({ groupID }: { groupID: string }) => (
   <GroupAvatar groupID={groupID} size={PICTURE} isFocused={useIsFocused()} />
 );
 
-export function ConversationRow({ conversation, markRead, togglePin, remove }: ConversationRowProps) {
-  const { groupID, userID = '', showName, faceUrl, lastMessage, unreadCount, isPinned } = conversation;
-  const navigation = useStackNavigation();
-  const ownID = useUserInfo().ChatUserID;
-  const groupName = useGroupNames()[groupID ?? ''];
+/** The chat's last message, or a newer one of the user's that could not be sent. */
+function useShownMessage({ groupID, userID = '', lastMessage }: Conversation) {
   const newest = useAppSelector(
     ({ messageReducer: { groupMessageList, c2cMessageList } }) =>
       (groupID ? groupMessageList[groupID] : c2cMessageList[userID])?.[0],
@@ -46,9 +43,17 @@ export function ConversationRow({ conversation, markRead, togglePin, remove }: C
   // Invitations (custom messages) are left out, as the chat does not mark them as failed either.
   const hasFailed =
     newest?.status === MessageStatus.failed && !newest.customElem && newest.timestamp >= (lastMessage?.timestamp ?? 0);
-  const shown = hasFailed ? newest : lastMessage;
-  const line = lastMessageText(shown, ownID ?? '');
-  const time = useClockText(formatChatTime, shown?.timestamp);
+  return { message: hasFailed ? newest : lastMessage, hasFailed };
+}
+
+export function ConversationRow({ conversation, markRead, togglePin, remove }: ConversationRowProps) {
+  const { groupID, userID = '', showName, faceUrl, unreadCount, isPinned } = conversation;
+  const navigation = useStackNavigation();
+  const ownID = useUserInfo().ChatUserID;
+  const groupName = useGroupNames()[groupID ?? ''];
+  const { message, hasFailed } = useShownMessage(conversation);
+  const line = lastMessageText(message, ownID ?? '');
+  const time = useClockText(formatChatTime, message?.timestamp);
 
   function openChat() {
     if (groupID) return navigation.navigate('messageMultiUserChat', { groupID, isMessageCenter: true, isGoBack: true });

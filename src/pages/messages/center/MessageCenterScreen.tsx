@@ -26,7 +26,7 @@ function useConversationActions(
   const [target, setTarget] = useState<'top' | 'belowPinned'>();
   useDelayed(isFocused && !!target, 300, () => {
     const rowsAbove = target === 'top' ? 0 : rows.filter(({ isPinned }) => isPinned).length;
-    // Without the height of the list's header, so that the conversation stands below the upper edge.
+    // Leaves out the height of the list's header, so that the conversation appears below the top edge, not at it.
     list.current?.scrollToOffset({ offset: rowsAbove * ROW_HEIGHT });
     setTarget(undefined);
   });

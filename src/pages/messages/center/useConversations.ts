@@ -21,13 +21,13 @@ export function useConversations() {
   const dispatch = useAppDispatch();
   const ownID = useUserInfo().ID;
   const isFocused = useIsFocused();
-  const isLogin = useIsShopLogin();
-  /** The cursor of each page. */
+  const isInShop = useIsShopLogin();
+  /** The cursor of each page; the first page has none. */
   const cursors = useRef<string[]>([]);
 
   const list = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
-      if (!isLogin) {
+      if (!isInShop) {
         // Afterwards the key differs, which loads the conversations.
         await dispatch(enterShop());
         return [];
@@ -39,20 +39,20 @@ export function useConversations() {
       dispatch(setGroupNames(Object.fromEntries(groups.map(({ groupID, showName }) => [groupID, showName]))));
       return { rows: keepUnchanged(rows), isEnd: isFinished || !rows.length };
     },
-    { key: [ownID, isLogin], enabled: isFocused, pageSize: 100, keyOf: ({ conversationID }) => conversationID },
+    { key: [ownID, isInShop], enabled: isFocused, pageSize: 100, keyOf: ({ conversationID }) => conversationID },
   );
   const { rows, reload, refresh } = list;
 
   useEffect(() => {
-    if (!isFocused || !isLogin) return;
+    if (!isFocused || !isInShop) return;
     quietly(() => getUserMessageCache(dispatch));
     return addChatListener({ onConversationChanged: batched(reload), onConnectSuccess: reload });
-  }, [isFocused, isLogin, reload, dispatch]);
+  }, [isFocused, isInShop, reload, dispatch]);
 
   // The next load takes unchanged conversations from the store.
   useEffect(() => {
-    if (isLogin) dispatch(setUserConversation([...rows]));
-  }, [rows, isLogin, dispatch]);
+    if (isInShop) dispatch(setUserConversation([...rows]));
+  }, [rows, isInShop, dispatch]);
 
   function onRefresh() {
     getUserMessageCache(dispatch);

@@ -63,10 +63,14 @@ export default function SelectContactPersonScreen() {
     return () => setKeyboardPans(false);
   }, [isFocused]);
 
+  function goBack() {
+    if (picker.mode === 'create' || picker.group.checkMembership()) navigation.goBack();
+  }
+
   return (
     <Content
       style={styles.page}
-      onBack={() => (picker.mode === 'create' || picker.group.checkMembership()) && navigation.goBack()}
+      onBack={goBack}
       rightComponent={
         <PressView hitSlop={10} onPress={handleConfirmSelect}>
           <Text style={[styles.confirm, !canConfirm && styles.disabled]}>完成</Text>

@@ -22,7 +22,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
 
   function backToGroup(message: string) {
     Toast.showSuccess(message);
-    // A user who has opened another screen meanwhile stays there.
+    // If the user has opened another screen meanwhile, `goBack` only removes this one below it.
     if (isGoBack || !navigation.isFocused()) navigation.goBack();
     else navigation.navigate('messageGroupChatSetting', { groupID });
   }
@@ -71,11 +71,12 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     navigation.replace('messageMultiUserChat', { groupID: newID });
   }
 
+  const actions = { kick, invite, create };
   async function handleConfirmSelect() {
     if (mode !== 'create' && !group.checkMembership()) return;
     if (!canConfirm) return;
     if (mode === 'kick' && memberCount - selected.length < FEWEST_MEMBERS) askToDissolve();
-    else await Toast.showLoadingWhile<unknown>({ kick, invite, create }[mode]);
+    else await Toast.showLoadingWhile<unknown>(actions[mode]);
   }
   return { canConfirm, handleConfirmSelect };
 }

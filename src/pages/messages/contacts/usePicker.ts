@@ -47,9 +47,9 @@ function useSelection(canSelect: (person: Person) => boolean) {
     toggle(person: Person) {
       change(isSelected(person) ? selected.filter(({ ID }) => ID !== person.ID) : [...selected, person]);
     },
-    /** Deselects the last person; the first `staying` people cannot be deselected. */
-    removeLast(staying: number) {
-      if (selected.length > staying) change(selected.slice(0, -1));
+    /** Deselects the last person, but none of the first `fixedCount` people. */
+    removeLast(fixedCount: number) {
+      if (selected.length > fixedCount) change(selected.slice(0, -1));
     },
   };
 }
@@ -63,10 +63,10 @@ function useContacts(search: string, enabled: boolean) {
   const [submitted, setSubmitted] = useState('');
   const settled = useDebounce(search, search === submitted ? 0 : SEARCH_DELAY);
   // All contacts return as soon as the field is empty.
-  const NickName = search && settled;
+  const name = search && settled;
   const contacts = useRequest(
     async () => {
-      const { Data = [] } = expectSuccess(await getAttentionFans({ body: { NickName } }));
+      const { Data = [] } = expectSuccess(await getAttentionFans({ body: { NickName: name } }));
       return [own, ...Data.filter(({ ID }) => ID !== own.ID)].map(readContact);
     },
     { enabled },
@@ -74,7 +74,7 @@ function useContacts(search: string, enabled: boolean) {
   // A reload instead of a new key, so that the previous results stay visible until the new ones have loaded.
   useUpdateEffect(() => {
     if (enabled) contacts.refresh();
-  }, [NickName, follows]);
+  }, [name, follows]);
 
   function searchNow() {
     setSubmitted(search);
@@ -103,7 +103,7 @@ export function usePicker(search: string) {
 
   useEffect(() => {
     if (!isFocused || mode !== 'create' || !contacts.value) return;
-    // When a group is created from a private chat, both people of the chat are selected from the start.
+    // The user, who is the first contact, and the person from whose chat the group is created.
     const data = contacts.value.filter(({ ID }, index) => index === 0 || ID === userId);
     dispatch(setSelectedPerson({ data, isInit: true }));
   }, [isFocused, mode, contacts.value, userId, dispatch]);
@@ -116,7 +116,7 @@ export function usePicker(search: string) {
 
   const people = (isKick ? members.value?.map(readMember) : contacts.value) ?? [];
   const isFound = ({ name }: Person) => !isKick || name.toLowerCase().includes(search.toLowerCase());
-  const fixed: (Person['ID'] | undefined)[] = isKick ? [own.ChatUserID] : [own.ID, userId];
+  const ownID = isKick ? own.ChatUserID : own.ID;
 
   return {
     mode,
@@ -131,7 +131,7 @@ export function usePicker(search: string) {
     sections: isLoading ? [] : processData(people.filter(isFound), 'name'),
     selected,
     isSelected,
-    isFixed: (person: Person) => fixed.includes(person.ID) || (invite && isMember(person)),
+    isFixed: (person: Person) => person.ID === ownID || person.ID === userId || (invite && isMember(person)),
     toggle: (person: Person) => (person.chatID ? toggle(person) : Toast.showError(NOT_IN_CHATS)),
     // A new group always has the user, and the person from whose chat it is created.
     removeLast: () => removeLast(userId ? 2 : 1),

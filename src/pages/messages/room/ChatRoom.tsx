@@ -56,7 +56,7 @@ export function ChatRoom({
   const [area, measureArea] = useSize();
   const [list, measureList] = useSize();
   const freeHeight = area && list ? area.height - list.height : 0;
-  const { driver, close } = drivers;
+  const { driver } = drivers;
   const newestID = messages[0]?.msgID;
   // Marks the chat as read when it opens, at each new message, and when it closes.
   useEffect(() => {
@@ -71,6 +71,7 @@ export function ChatRoom({
     };
   }, [isFocused, isActive, chatID, newestID, markAsRead]);
   useSpokenMessages(chatID, isFocused && isActive);
+  // The first press of the back key only closes an open panel.
   useBackKey(() => {
     drivers.hide();
     return !!drivers.panel;
@@ -79,21 +80,21 @@ export function ChatRoom({
   return (
     <Content title={title ?? ''} rightComponent={rightComponent} style={styles.body} onBack={onBack}>
       <KeyboardDriver panelHeight={panelHeights[driver ?? 'keyboard']} isTyping={drivers.isTyping} style={styles.frame}>
-        <StayingView freeHeight={freeHeight} style={styles.area} onLayout={measureArea} {...tapped(close)}>
+        <StayingView freeHeight={freeHeight} style={styles.area} onLayout={measureArea} {...tapped(drivers.close)}>
           <TUIMessageList
             data={messages}
             isGroup={isGroup}
             isFocused={isFocused}
             pageItem={pageItem}
             driverShown={!!driver}
-            onCloseDriverPanel={close}
+            onCloseDriverPanel={drivers.close}
             onLayout={measureList}
           />
           <VoicePanel open={isRecording} />
         </StayingView>
         <TUIMessageInputBar
           ref={bar}
-          // People who have never used the chats have no ID.
+          // People who have never used the chats have no ID, so their name takes its place.
           chatID={chatID || String(title)}
           driverName={driver}
           loading={pageItem.isLoadingOlder}

@@ -26,6 +26,7 @@ const GroupTitle = ({ groupName, memberCount, titleRef }: GroupTitleProps) => (
   </View>
 );
 
+/** The screen of a group chat. The key gives each group a state of its own, also when another opens in its place. */
 export default function MultiUserChatScreen() {
   const { groupID = '' } = useParams('messageMultiUserChat') ?? {};
   return <MultiUserChat key={groupID} groupID={groupID} />;

@@ -10,12 +10,7 @@ import { useAppDispatch } from '#/store/store';
 import { moderateScale } from '#/theme';
 import { shownName } from '../texts';
 
-interface PrivateMenuProps {
-  isVisible: boolean;
-  onClose: () => void;
-}
-
-export function PrivateMenu({ isVisible, onClose }: PrivateMenuProps) {
+export function PrivateMenu({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const {
     avatar,
     nickName,
@@ -93,12 +88,7 @@ const styles = StyleSheet.create({
     paddingBottom: 0,
     borderRadius: moderateScale(10),
   },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(12),
-    paddingVertical: moderateScale(14),
-  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), paddingVertical: moderateScale(14) },
   next: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#eee' },
   name: { flex: 1, fontSize: moderateScale(16), color: '#333' },
   text: { fontSize: moderateScale(15), color: '#333' },

@@ -12,7 +12,9 @@ export const SHOWN_MEMBERS = 13;
 
 interface GroupMemberProps {
   groupID: string;
+  /** The first members, at most `SHOWN_MEMBERS`. */
   members: ChatMember[];
+  /** The number of all members. */
   memberCount: number;
   isOwner: boolean;
   checkMembership: () => boolean;

@@ -35,7 +35,8 @@ export default function SettingsScreen() {
   const group = useGroup(groupID);
   const members = useFirstMembers(groupID, SHOWN_MEMBERS, isFocused);
   useGroupEvents(members.reload, isFocused);
-  const { value: { groupName = '', memberCount = 0, owner } = {}, checkMembership } = group;
+  const { checkMembership } = group;
+  const { groupName = '', memberCount = 0, owner } = group.value ?? {};
   const status = statusOf(group) || statusOf(members);
   const isOwner = owner === useUserInfo().ChatUserID;
   const verb = isOwner ? '解散' : '退出';

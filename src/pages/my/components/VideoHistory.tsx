@@ -14,6 +14,8 @@ type Navigation = ReturnType<typeof useStackNavigation>;
 
 const shareOpening = sharePending<unknown>();
 
+const coverOf = ({ Resource: { Preview } }: VideoHistoryEntry) => Preview && getResizeImgURL(Preview, 234, 90);
+
 async function openProgramme(navigation: Navigation, record: VideoHistoryEntry) {
   const { PlayTime: SeekTime = 0, Video } = record;
   const { ID: CurrentEpisodeID, ResourceID, SerialNO } = Video;
@@ -33,14 +35,13 @@ async function openProgramme(navigation: Navigation, record: VideoHistoryEntry) 
 function handleDetail(navigation: Navigation, record: VideoHistoryEntry) {
   const { Video, Resource } = record;
   if (Resource.ClassifyID === SHORT_PLAYS) {
+    // The player counts episodes from 0.
     const count = (Video.SerialNO || 1) - 1;
     navigation.navigate('ShortPlayWatchAll', { resourceId: Video.ResourceID, count, poster: Resource.Preview });
   } else {
     void showLoadingIfSlow(() => shareOpening(record.ID, () => openProgramme(navigation, record)));
   }
 }
-
-const coverOf = ({ Resource: { Preview } }: VideoHistoryEntry) => Preview && getResizeImgURL(Preview, 234, 90);
 
 export function VideoHistory({ list }: { list: readonly VideoHistoryEntry[] }) {
   const navigation = useStackNavigation();

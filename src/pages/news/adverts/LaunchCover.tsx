@@ -19,17 +19,13 @@ const noteLaunchAdvertShown = () => appStorage.setItem(KEY_SPLASH_AD_SHOW_TIME, 
 /** If the advert was open this many seconds longer than its countdown, the app was in the background meanwhile. */
 const OVERTIME = 2;
 
-interface LaunchCoverProps {
-  advert: AdvertRecord;
-  onClosed: () => void;
-}
-
 /** The full-screen advert shown when the app starts. */
-export default function LaunchCover({ advert, onClosed }: LaunchCoverProps) {
+export default function LaunchCover({ advert, onClosed }: { advert: AdvertRecord; onClosed: () => void }) {
   const { top } = useSafeAreaInsets();
   const { ID, Duration = 0 } = advert;
   const [secondsLeft, setSecondsLeft] = useState(Duration);
   const [isSkipped, setSkipped] = useState(false);
+  // For the last second, the countdown shows 0.
   const isVisible = !isSkipped && secondsLeft >= 0;
 
   useEffect(() => {

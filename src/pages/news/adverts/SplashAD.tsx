@@ -34,7 +34,8 @@ export function SplashAD({ ref }: { ref: Ref<SplashADHandle> }) {
 
   useImperativeHandle(ref, () => ({
     async setInfo(options) {
-      const check = ++lastCheck.current;
+      const check = lastCheck.current + 1;
+      lastCheck.current = check;
       const due = (await wasUsedBefore) && (await inTime(findDue(options), PATIENCE).catch(reportError));
       if (check !== lastCheck.current) return;
       if (due) setAdvert((shown) => shown ?? due);

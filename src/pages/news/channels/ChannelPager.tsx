@@ -88,13 +88,14 @@ interface ChannelPagerProps {
 export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) {
   const navigation = useStackNavigation();
   const onRequestFinish = useRefreshToast();
-  const [pages] = useState(() => new Map<number | undefined, ChannelPageHandle | null>());
+  /** The pages' methods by channel ID. */
+  const [handles] = useState(() => new Map<number | undefined, ChannelPageHandle | null>());
   // The selected channel is stored by ID, so that it stays selected when channels are added or sorted.
   const [chosenID, setChosenID] = useState<number>();
   const chosen = channels.findIndex(({ ID }) => ID === chosenID);
   const index = chosen < 0 ? Math.min(START_PAGE, channels.length - 1) : chosen;
 
-  const refreshList = (page: number) => pages.get(channels[page]?.ID)?.handleRefresh();
+  const refreshList = (page: number) => handles.get(channels[page]?.ID)?.handleRefresh();
   function showChannel(ID: number | undefined) {
     handleHideVideo();
     setChosenID(ID);
@@ -107,7 +108,7 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
     onChannelsEdited(saved);
   }
   useTabDoublePress(() => refreshList(index));
-  useRequestedChannel(channels, { show: setChosenID, pageOf: (ID) => pages.get(ID) });
+  useRequestedChannel(channels, { show: setChosenID, pageOf: (ID) => handles.get(ID) });
 
   const routes = channels.map((channel) => ({ key: `${channel.ID}-${kindOf(channel)}`, channel }));
   return (
@@ -122,7 +123,7 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
       renderLazyPlaceholder={({ route }) => Math.abs(routes.indexOf(route) - index) === 1 && <NewsLoading />}
       renderScene={({ route: { channel } }) => (
         <ChannelPage
-          ref={(page) => void pages.set(channel.ID, page)}
+          ref={(handle) => void handles.set(channel.ID, handle)}
           newsCategoryItem={channel}
           onRequestFinish={onRequestFinish}
         />

@@ -15,7 +15,9 @@ async function requestNewsCategory(isLogin: boolean, isFirst: boolean) {
   const options = isFirst ? {} : { showError: false };
   const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {}, ...options });
   const all = [...SelectedList, ...UnSelectedList].sort(compare('ID'));
-  const channels = isLogin && (SelectedList.length || !isFirst) ? SelectedList : all;
+  // Once there are channels, an empty selection leaves them as they are.
+  const showsAll = !isLogin || (isFirst && !SelectedList.length);
+  const channels = showsAll ? all : SelectedList;
   if (channels.length) {
     appStorage.setItem(NEWS_CATEGORY_STORAGE, channels).catch(reportError);
     // Launch adverts are shown only once this flag is set, so never during the very first launch.
@@ -24,10 +26,7 @@ async function requestNewsCategory(isLogin: boolean, isFirst: boolean) {
   return channels;
 }
 
-/**
- * The selected channels of the user, or all channels for guests and for those who have never chosen any. Later, an empty
- * response leaves the channels as they are.
- */
+/** The channels that the user has selected, or all channels for guests and for users who have never selected any. */
 export function useChannels() {
   const isLogin = useIsLogin();
   const fromStart = useAppSelector(({ mainReducer }) => mainReducer.homeMenuTabList);

@@ -49,13 +49,8 @@ function CorissaList({ source }: { source: CorissaEntry[] }) {
 const RING = moderateScale(55);
 const PORTRAIT = moderateScale(50);
 
-interface FeedCardProps {
-  row: FeedRow;
-  index: number;
-}
-
 /** An entry of the feed: an article, a video, an advert or a block. */
-export function FeedCard({ row: { key, entry }, index }: FeedCardProps) {
+export function FeedCard({ row: { key, entry }, index }: { row: FeedRow; index: number }) {
   const isLogin = useIsLogin();
   if ('isAD' in entry) return <NewsADView item={entry} place={key} />;
   if ('isGiftLive' in entry) return <BlockLive source={entry.data} />;

@@ -21,6 +21,7 @@ async function requestHot(Offset: number) {
   return List;
 }
 
+/** The first page of the most read news is the ranking, and the second one the recommendations. */
 async function requestHotLists() {
   const [hotList, recommendList] = await Promise.all([requestHot(1), requestHot(2)]);
   return { hotList, recommendList };

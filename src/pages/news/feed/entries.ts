@@ -41,7 +41,8 @@ export function mixPage(items: ContentItem[], extras: Extras, chance = Math.rand
   const { lives, contestants, microVideos, advert, hasFollowStrip } = extras;
   const entries: FeedEntry[] = [...items];
   if (advert && items.length > FIRST_ADVERT_PLACE) {
-    entries.splice(Math.max(Math.floor(chance * ADVERT_PLACES), FIRST_ADVERT_PLACE), 0, { ...advert, isAD: true });
+    const place = Math.max(Math.floor(chance * ADVERT_PLACES), FIRST_ADVERT_PLACE);
+    entries.splice(place, 0, { ...advert, isAD: true });
   }
   if (contestants?.length) entries.unshift({ isCorissa: true, data: contestants });
   if (lives?.length) entries.unshift({ isGiftLive: true, data: lives });

@@ -37,14 +37,14 @@ const EXTRAS_TIMEOUT = 2500;
 /** Loads a page's adverts and blocks. Those that fail or time out are left out. */
 async function requestExtras(channel: NewsCategory, page: number, isTop: boolean, news: Promise<unknown>) {
   if (kindOf(channel) !== 'mixed') return { hasFollowStrip: isTop && kindOf(channel) === 'followed' };
-  const extra = <Answer>(request: Promise<Answer>) =>
+  const unlessLate = <Answer>(request: Promise<Answer>) =>
     Promise.race([request.catch(reportError), news.then(() => pause(EXTRAS_TIMEOUT))]);
   const { microVideoPage, hasAdvert } = extrasWanted(page, isTop);
   const [microVideos, lives, pageant, adverts] = await Promise.all([
-    microVideoPage ? extra(requestMicroVideos(microVideoPage)) : undefined,
-    isTop ? extra(requestLives()) : undefined,
-    isTop ? extra(requestPageant()) : undefined,
-    hasAdvert ? extra(requestAdvert()) : undefined,
+    microVideoPage ? unlessLate(requestMicroVideos(microVideoPage)) : undefined,
+    isTop ? unlessLate(requestLives()) : undefined,
+    isTop ? unlessLate(requestPageant()) : undefined,
+    hasAdvert ? unlessLate(requestAdvert()) : undefined,
   ]);
   return { microVideos, lives: lives?.LiveRoomList, contestants: pageant?.Data, advert: adverts?.Data?.[0] };
 }

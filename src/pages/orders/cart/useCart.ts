@@ -12,10 +12,7 @@ const MAX_QUANTITY = 9999;
 /** Quantities by SKU ID. The service may send them as texts. */
 type Counts = Record<number, number>;
 
-/**
- * The cart's products with optimistic quantities: a change shows at once and is replaced by the service's answer. After
- * each change and on every focus, the cart is reloaded.
- */
+/** The cart's products. A change of a quantity shows at once, until the cart has been loaded again. */
 export function useCart() {
   const isFocused = useIsFocused();
   const stored = useAppSelector(({ productReducer }) => productReducer.cartList);

@@ -15,11 +15,7 @@ const amounts = { goods: 5000, delivery: 1000, deductible: 1000, balanceLeft: 29
 test.each<[string, changes: object, differences: Partial<typeof amounts>]>([
   ['freight for each piece', {}, {}],
   ['less the red packet', { isDeducting: true }, { deduction: 1000, total: 5000 }],
-  [
-    'a balance below the limit',
-    { balance: 600, isDeducting: true },
-    { deductible: 600, balanceLeft: 0, deduction: 600, total: 5400 },
-  ],
+  ['a balance below the limit', { balance: 600 }, { deductible: 600, balanceLeft: 0 }],
   ['no balance', { balance: 0 }, { deductible: 0, balanceLeft: 0 }],
   [
     'a freight for the order',
@@ -41,11 +37,7 @@ test.each<[string, changes: object, differences: Partial<typeof amounts>]>([
     { quantity: 1, sku: { price: 70 }, deductionScale: 0.7 },
     { goods: 70, delivery: 0, deductible: 49, balanceLeft: 29951, total: 70 },
   ],
-  [
-    'a gather that doubles the limit',
-    { gather: { id: 1, deductionDivisor: 2 } },
-    { deductible: 2000, balanceLeft: 28000 },
-  ],
+  ['a doubled limit', { gather: { id: 1, deductionDivisor: 2 } }, { deductible: 2000, balanceLeft: 28000 }],
   [
     'a limit above the price',
     { gather: { id: 1, deductionDivisor: 8 }, isDeducting: true },

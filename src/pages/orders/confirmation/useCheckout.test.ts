@@ -53,7 +53,7 @@ function openCheckout() {
 const countCalls = () => ({
   ordered: mockSubmitOrder.mock.calls.length,
   cancelled: mockCancel.mock.calls.length,
-  paid: mockPay.mock.calls.length,
+  payments: mockPay.mock.calls.length,
 });
 
 beforeEach(() => {
@@ -67,28 +67,28 @@ beforeEach(() => {
 test('nothing is ordered on a phone that cannot pay', async () => {
   mockGetChannel.mockResolvedValue(undefined);
   await openCheckout()();
-  expect(countCalls()).toEqual({ ordered: 0, cancelled: 0, paid: 0 });
+  expect(countCalls()).toEqual({ ordered: 0, cancelled: 0, payments: 0 });
 });
 
-test('after a cancelled payment, only a changed, cheaper or deleted order is placed again', async () => {
+test('after a cancelled payment, the same goods are ordered again only if the price has fallen or the order is gone', async () => {
   const checkOut = openCheckout();
   await checkOut();
   await checkOut();
-  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, paid: 2 });
+  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, payments: 2 });
 
   // The first order may have been paid, so a changed one must not replace it.
   mockGetOrder.mockRejectedValueOnce(new RequestError('too many requests', 429));
   await checkOut({ note: 'changed' });
-  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, paid: 2 });
+  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, payments: 2 });
 
   // The price has fallen, and a new order gets the shop's discount, too.
   await checkOut({ total: 3950 });
-  expect(countCalls()).toEqual({ ordered: 2, cancelled: 1, paid: 3 });
+  expect(countCalls()).toEqual({ ordered: 2, cancelled: 1, payments: 3 });
 
   // The unpaid order was deleted on another phone.
   mockGetOrder.mockRejectedValue(new RequestError('no such order', 404));
   await checkOut({ total: 3950 });
-  expect(countCalls()).toEqual({ ordered: 3, cancelled: 2, paid: 4 });
+  expect(countCalls()).toEqual({ ordered: 3, cancelled: 2, payments: 4 });
 });
 
 test('nothing is ordered for the next user, who signs in while the unpaid order is cancelled', async () => {
@@ -101,16 +101,16 @@ test('nothing is ordered for the next user, who signs in while the unpaid order 
     return {};
   });
   await checkOut({ note: 'changed' });
-  expect(countCalls()).toEqual({ ordered: 1, cancelled: 1, paid: 1 });
+  expect(countCalls()).toEqual({ ordered: 1, cancelled: 1, payments: 1 });
 });
 
 test('after a cancelled payment, a corrected address needs a new order, but a sale that has ended does not', async () => {
   const checkOut = openCheckout();
   await checkOut();
   await checkOut({ address: '99 King Road' });
-  expect(countCalls()).toEqual({ ordered: 2, cancelled: 1, paid: 2 });
+  expect(countCalls()).toEqual({ ordered: 2, cancelled: 1, payments: 2 });
   await checkOut({ total: 9000, address: '99 King Road' });
-  expect(countCalls()).toEqual({ ordered: 2, cancelled: 1, paid: 3 });
+  expect(countCalls()).toEqual({ ordered: 2, cancelled: 1, payments: 3 });
 });
 
 test('another quantity of the same product is not ordered while the shop is still placing the first order', async () => {
@@ -120,7 +120,7 @@ test('another quantity of the same product is not ordered while the shop is stil
     return { ids: [10] };
   });
   await openCheckout()();
-  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, paid: 1 });
+  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, payments: 1 });
 });
 
 test('a buyer who comes back orders nothing again that was paid, although the payment app said otherwise', async () => {
@@ -128,19 +128,19 @@ test('a buyer who comes back orders nothing again that was paid, although the pa
   mockGetOrder.mockResolvedValue({ data: { moneyTotal: 4000, payAt: '2026-01-01' } });
   const checkOut = openCheckout();
   await checkOut({ note: 'gift' });
-  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, paid: 1 });
+  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, payments: 1 });
   expect(mockReplace).toHaveBeenCalledWith('userOrder', { initialPage: 0, isCheckedOut: true });
   // Once the buyer knows about the payment, ordering again is a new purchase.
   mockSubmitOrder.mockResolvedValueOnce({ ids: [8] });
   await checkOut({ note: 'gift' });
-  expect(countCalls()).toEqual({ ordered: 2, cancelled: 0, paid: 2 });
+  expect(countCalls()).toEqual({ ordered: 2, cancelled: 0, payments: 2 });
   // With another note, the buyer is told about the payment, and orders with the next press.
   const checkOutAnew = openCheckout();
   await checkOutAnew({ note: 'wrapped' });
-  expect(countCalls()).toEqual({ ordered: 2, cancelled: 0, paid: 2 });
+  expect(countCalls()).toEqual({ ordered: 2, cancelled: 0, payments: 2 });
   mockSubmitOrder.mockResolvedValueOnce({ ids: [9] });
   await checkOutAnew({ note: 'wrapped' });
-  expect(countCalls()).toEqual({ ordered: 3, cancelled: 0, paid: 3 });
+  expect(countCalls()).toEqual({ ordered: 3, cancelled: 0, payments: 3 });
 });
 
 test('a buyer who pays only after a return from the payment app is led to the orders', async () => {

@@ -78,12 +78,10 @@ function contentOf({ skus, note }: Order, receiver: Receiver, isDeducting: boole
   return JSON.stringify({ goods, isDeducting, note, name, phonenum, regionId, address, idCard });
 }
 
+/** `none`: the price of the unpaid order could not be loaded, and the user has been told. */
 type NextStep = 'pay the unpaid order' | 'place an order' | 'none';
 
-/**
- * An unpaid order is paid if its content is still the same and a new one would not be cheaper. `none`: its price could
- * not be loaded, and the user has been told.
- */
+/** An unpaid order is paid if its content is still the same and a new one would not be cheaper. */
 async function chooseNextStep(unpaid: Unpaid | undefined, content: string, total: number): Promise<NextStep> {
   if (!unpaid || unpaid.isLost || unpaid.content !== content) return 'place an order';
   const done = await Toast.showLoadingWhile(() =>
@@ -101,17 +99,11 @@ async function chooseNextStep(unpaid: Unpaid | undefined, content: string, total
   return isOpen && (isSame || (isCheaper && !hasPriceFallen)) ? 'pay the unpaid order' : 'place an order';
 }
 
-/**
- * Returns a function that creates an order, pays for it and opens the list of orders. After a cancelled or failed
- * payment, the buyer can try again; `notice` then tells what has become of the order.
- */
+/** Creates an order and pays for it. After a cancelled payment, `notice` tells what has become of the order. */
 export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onFailed }: CheckoutOptions = {}) {
   const navigation = useStackNavigation();
   const [notice, setNotice] = useState<string>();
-  /**
-   * The unpaid order. It is paid later, or cancelled before the buyer places another one; otherwise both would reserve
-   * stock and red packets.
-   */
+  /** Paid later, or cancelled before another order is placed, since both would reserve stock and red packets. */
   const unpaid = useRef<Unpaid>(undefined);
 
   const showOrders = (initialPage = 0) => navigation.replace('userOrder', { initialPage, isCheckedOut: true });

@@ -58,12 +58,7 @@ const ControlButton = (press: Pick<ButtonProps, 'title' | 'onPress'>) => (
   <Button isGradient {...press} style={styles.button} textStyle={styles.label} />
 );
 
-interface OrderCardProps {
-  item: SelfOrder;
-  onRefresh: () => void;
-}
-
-export function OrderCard({ item, onRefresh }: OrderCardProps) {
+export function OrderCard({ item, onRefresh }: { item: SelfOrder; onRefresh: () => void }) {
   const state = stateOf(item.status);
   const label = state && CARD_LABELS[state];
   const navigation = useStackNavigation();

@@ -62,7 +62,9 @@ export default function UserOrderScreen() {
           const opensQuietly = !!params?.isCheckedOut && state === initialPage;
           return { title, page: <OrderList state={state} isShown={state === shown} opensQuietly={opensQuietly} /> };
         })}
-        renderBar={(bar) => <TabBarScrollable {...bar} tabLength={ORDER_TABS.length} inactiveColor={themeMap.$BlackS} />}
+        renderBar={(bar) => (
+          <TabBarScrollable {...bar} tabLength={ORDER_TABS.length} inactiveColor={themeMap.$BlackS} />
+        )}
         onTabChange={setShown}
       />
     </PageView>

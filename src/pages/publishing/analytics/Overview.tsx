@@ -49,7 +49,7 @@ export const Overview = ({ yesterday, columns }: OverviewProps) => (
   </Card>
 );
 
-const Cell = ({ caption, value }: Column) => (
+const Cell = ({ caption, value }: Pick<Column, 'caption' | 'value'>) => (
   <View style={styles.cell}>
     <Text style={styles.caption}>{caption}</Text>
     <Text style={styles.figure}>{value}</Text>

@@ -14,7 +14,8 @@ const size = { width: windowWidth - 32, height: 220 };
 
 /** The viewers by gender, if known, and by age. */
 function Audience({ days }: { days: DataCenterDay[] }) {
-  const shares = sharesOf(sexesOf(days));
+  const sexes = sexesOf(days);
+  const shares = sharesOf(sexes);
   const ages = agesOf(days);
   const isShowSexData = shares.some(({ total }) => total > 0);
   return (
@@ -28,7 +29,7 @@ function Audience({ days }: { days: DataCenterDay[] }) {
             {...size}
             accessor="total"
             hasLegend={false}
-            data={sexesOf(days)}
+            data={sexes}
           />
           <View style={styles.legend}>
             {shares.map(({ name, percent, color }) => (

@@ -48,9 +48,9 @@ export function labelsOf(days: DataCenterDay[]) {
     .map(({ Day = '' }) => String(Day))
     .map((day) => ({ year: day.slice(0, 4), monthAndDay: `${day.slice(4, 6)}/${day.slice(6, 8)}` }));
   const spansNewYear = dates[0]?.year !== dates.at(-1)?.year;
-  const room = spansNewYear ? 3 : 7;
-  const step = Math.max(Math.floor(days.length / room), 1);
-  if (spansNewYear && days.length <= room) return dates.map(({ year, monthAndDay }) => `${year}/${monthAndDay}`);
+  const labelCount = spansNewYear ? 3 : 7;
+  if (spansNewYear && days.length <= labelCount) return dates.map(({ year, monthAndDay }) => `${year}/${monthAndDay}`);
+  const step = Math.max(Math.floor(days.length / labelCount), 1);
   return dates.map(({ monthAndDay }, index) => ((index + 1) % step === 0 ? monthAndDay : ''));
 }
 

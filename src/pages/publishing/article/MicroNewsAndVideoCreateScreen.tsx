@@ -11,12 +11,15 @@ import { NewsTextInput } from './TextBlocks';
 import { useArticle } from './useArticle';
 import { useMediaUploads } from './useMediaUploads';
 
+/** The category of drafts of articles. */
+const ARTICLE = 2;
+
 /** The article editor, with text, pictures and videos. Covers and category are chosen on the next screen. */
 export default function MicroNewsAndVideoCreateScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
   const { isFromDraft, draftInfo, publishCallback } = useParams('MicroNewsAndVideoCreate') ?? {};
-  const draft = isFromDraft && draftInfo?.category === 2 ? draftInfo : undefined;
+  const draft = isFromDraft && draftInfo?.category === ARTICLE ? draftInfo : undefined;
   const article = useArticle(draft);
   const page = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const hasNewMedia = useRef(false);
@@ -28,7 +31,7 @@ export default function MicroNewsAndVideoCreateScreen() {
     hasInput: article.hasInput,
     isChanged: () => !isPublished && article.isChanged(),
     getDraft: () =>
-      toDraft({ category: 2, mediaTitle: article.readTitle(), mediaList: article.read(), ...article.choices }),
+      toDraft({ category: ARTICLE, mediaTitle: article.readTitle(), mediaList: article.read(), ...article.choices }),
     confirm: (leave) => {
       if (!article.blocks.some(isWaiting)) return leave();
       Alert.alert('提示', '正在上傳視頻中，確定退出?', [

@@ -7,13 +7,8 @@ import { useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle, setShadow, themeMap } from '#/theme';
 import { countCart } from '../../countCart';
 
-interface CartBarProps {
-  /** The scale of the count, for its animation. */
-  scale?: number | Animated.AnimatedInterpolation<number>;
-}
-
-/** A floating button that opens the cart and shows the number of products in it. */
-export function CartBar({ scale = 1 }: CartBarProps) {
+/** A floating button that opens the cart and shows the number of products in it; `scale` animates the number. */
+export function CartBar({ scale }: { scale: Animated.AnimatedInterpolation<number> }) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
   const count = useAppSelector(countCart) ?? (isLogin ? undefined : 0);

@@ -4,17 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '#/components';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 
-interface FlyingPictureProps {
-  src: string;
-  onLanded: () => void;
-}
-
 /** Milliseconds for each half of the animation: shrinking in place, then flying to the cart button. */
 const HALF = 300;
 const STAGES = [0, 1, 1.25, 1.5, 1.75, 2];
 
 /** The animation of a product's picture flying into the cart; it runs once. */
-function FlyingPicture({ src, onLanded }: FlyingPictureProps) {
+function FlyingPicture({ src, onLanded }: { src: string; onLanded: () => void }) {
   const [phase] = useState(() => new Animated.Value(0));
   const { bottom } = useSafeAreaInsets();
   const land = useEffectEvent(onLanded);
@@ -48,6 +43,7 @@ function FlyingPicture({ src, onLanded }: FlyingPictureProps) {
 
 /** The animation for a product added to the cart: its picture flies to the cart button, whose count bounces. */
 export function useCartFlight() {
+  /** The number tells animations apart. There is a picture as long as one is running; it may be ''. */
   const [flight, setFlight] = useState<{ number: number; picture?: string }>({ number: 0 });
   const [pulse] = useState(() => new Animated.Value(1));
 

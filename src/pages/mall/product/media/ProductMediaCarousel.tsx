@@ -38,11 +38,11 @@ export function ProductMediaCarousel({ productMedias }: { productMedias: Medium[
   const [chosen, setChosen] = useState(0);
   const index = Math.min(chosen, Math.max(productMedias.length - 1, 0));
 
-  function open({ address, isVideo }: Medium, slide: number) {
-    if (isVideo) return VideoModal.show(address);
-    const pictures = productMedias.filter((one) => !one.isVideo).map((one) => ({ url: one.address }));
-    const videosBefore = productMedias.slice(0, slide).filter((one) => one.isVideo).length;
-    return ImageZoomView.show(slide - videosBefore, pictures);
+  function open(medium: Medium) {
+    if (medium.isVideo) return VideoModal.show(medium.address);
+    const pictures = productMedias.filter(({ isVideo }) => !isVideo);
+    const urls = pictures.map(({ address }) => ({ url: address }));
+    return ImageZoomView.show(pictures.indexOf(medium), urls);
   }
 
   return (
@@ -66,7 +66,7 @@ export function ProductMediaCarousel({ productMedias }: { productMedias: Medium[
                   accessibilityLabel={isVideo ? '播放視頻' : '查看大圖'}
                   bounce={false}
                   debounceTime={0}
-                  onPress={() => open(medium, slide)}
+                  onPress={() => open(medium)}
                 >
                   <Image src={isVideo ? stillOf(address) : address} style={styles.square} />
                   {isVideo && (
@@ -96,7 +96,7 @@ const styles = scaleStyle({
   slide: { position: 'absolute', top: 0 },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   play: { borderRadius: 50, backgroundColor: 'rgba(20, 17, 21, 0.35)' },
-  // Android ignores `pointerEvents` in a text's style.
+  // A view around the text, since Android ignores `pointerEvents` in a text's style.
   counter: {
     position: 'absolute',
     right: 24,

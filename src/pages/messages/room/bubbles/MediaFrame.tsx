@@ -11,7 +11,7 @@ const R = SIZE / 2;
 
 /** The progress overlay of a picture or video in transfer; `progress` is in percent. */
 function AnimatedProgress({ progress }: { progress: number }) {
-  const share = Number((progress / 100).toFixed(2));
+  const share = Math.round(progress) / 100;
   if (share <= 0 || share >= 1) return null;
   return (
     <View role="progressbar" aria-label="傳輸進度" aria-valuenow={progress} style={styles.veil}>

@@ -53,13 +53,13 @@ export function TUIMessageInputBar({
 }: TUIMessageInputBarProps) {
   const field = useRef<TextInputHandle>(null);
   const dispatch = useAppDispatch();
+  const [isVoice, setVoice] = useState(false);
   const text = useAppSelector(({ messageReducer }) => messageReducer.writtenTexts[chatID]) ?? '';
   function setText(next: string) {
     // At this length the field cuts off what is typed or pasted, without saying so.
     if (next.length >= LONGEST_TEXT) Toast.showInfo(`每條消息最多${LONGEST_TEXT}字`);
     dispatch(setWrittenTexts({ [chatID]: next.slice(0, LONGEST_TEXT) }));
   }
-  const [isVoice, setVoice] = useState(false);
   const hold = useVoiceRecording(onSendSound);
   // In voice mode the text field is hidden, so its text must not be sent.
   const canSend = !!useDebounce(text.trim(), 100) && !isVoice;

@@ -6,6 +6,7 @@ import { useLoop } from '#/utils/hooks/useLoop';
 
 const BAR_COUNT = 10;
 
+/** Each bar is at its tallest a little later than the one before it. */
 function MovingBars() {
   const clock = useLoop({ duration: 1000 });
   return (

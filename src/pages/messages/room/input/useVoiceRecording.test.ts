@@ -64,7 +64,8 @@ test('a release before the recorder has started turns the microphone off, and th
   await settle();
   expect(mockRecorder.stop).toHaveBeenCalledTimes(1);
   await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect([sent, mockShowInfo.mock.calls]).toEqual([[{ soundPath: path, duration: 0 }], []]);
+  expect(sent).toEqual([{ soundPath: path, duration: 0 }]);
+  expect(mockShowInfo).not.toHaveBeenCalled();
   expect(disk.files.has(path)).toBe(false);
 });
 

@@ -13,48 +13,45 @@ export const LONGEST_RECORDING = 60;
 /** Length in seconds of the countdown before a recording reaches its maximum length. */
 const LAST_SECONDS = 10;
 
-/**
- * Records a voice message while the button is held down. A recording that reaches the maximum length is discarded, like
- * one for which `onSendSound` returns false.
- */
+/** Records a voice message while the button is held down. One that reaches the maximum length is discarded. */
 export function useVoiceRecording(onSendSound: (recording: Recording) => boolean) {
   const recorder = useRecorder();
   const [isRecording, setRecording] = useState(false);
   const [secondsLeft, setSecondsLeft] = useState<number>();
-  /** The current press. It may end before the recorder has started. */
-  const held = useRef<object>(undefined);
+  /** Identifies the press, which may end before the recorder has started. */
+  const currentPress = useRef<object>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isRunning = useRef(false);
+  const isRecorderRunning = useRef(false);
   /** Queues the recorder's operations, because it can only run one at a time. */
   const [enqueue] = useState(taskQueue);
 
   function startRecordSound() {
     const press = {};
-    held.current = press;
+    currentPress.current = press;
     setRecording(true);
     enqueue(async () => {
-      if (held.current !== press) return;
+      if (currentPress.current !== press) return;
       try {
         await recorder.start();
       } catch (error) {
         reportError(error);
-        if (held.current === press) await tellWhyNot();
+        if (currentPress.current === press) await tellWhyNot();
         return;
       }
-      isRunning.current = true;
+      isRecorderRunning.current = true;
       const untilLast = 1000 * (LONGEST_RECORDING - LAST_SECONDS);
-      if (held.current === press) timer.current = setTimeout(countDown, untilLast, LAST_SECONDS);
+      if (currentPress.current === press) timer.current = setTimeout(() => countDown(LAST_SECONDS), untilLast);
     });
   }
 
   function stopRecordSound(isWanted: boolean) {
     clearTimeout(timer.current);
-    held.current = undefined;
+    currentPress.current = undefined;
     setRecording(false);
     setSecondsLeft(undefined);
     enqueue(async () => {
-      if (!isRunning.current) return;
-      isRunning.current = false;
+      if (!isRecorderRunning.current) return;
+      isRecorderRunning.current = false;
       const { address, duration } = await recorder.stop();
       const isSent = isWanted && onSendSound({ soundPath: toPath(address), duration });
       if (!isSent) await deleteFile(address);
@@ -67,7 +64,7 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
       return Toast.showInfo('語音時長不能大於60s');
     }
     setSecondsLeft(seconds);
-    timer.current = setTimeout(countDown, 1000, seconds - 1);
+    timer.current = setTimeout(() => countDown(seconds - 1), 1000);
   }
 
   async function tellWhyNot() {

@@ -55,6 +55,7 @@ export function TUIMessageList({
   // The cursor for older messages is the oldest delivered one, because the service does not know unsent messages.
   const oldest = messages.findLast(isArrived);
   const isFinished = isFirst(oldest);
+  const hasFooter = hasPages || (hasFailed && data.length > 0);
 
   const scrollToBottom = () => list.current?.scrollToOffset({ offset: 0 });
   useEffect(() => onKeyboard('show', scrollToBottom), []);
@@ -75,8 +76,8 @@ export function TUIMessageList({
   }
 
   function renderMessage(item: ImMessage) {
-    const read = isGroup ? readTip(item, ownID) : undefined;
-    if (read) return read.tip ? <TUIMessageTips {...read.tip} /> : null;
+    const event = isGroup ? readTip(item, ownID) : undefined;
+    if (event) return event.tip ? <TUIMessageTips {...event.tip} /> : null;
     return (
       <BubbleMessage
         item={item}
@@ -98,7 +99,7 @@ export function TUIMessageList({
       ListEmptyComponent={null}
       ListFooterComponent={
         <View style={styles.top}>
-          {(hasPages || (hasFailed && !!data.length)) && (
+          {hasFooter && (
             <LoadMoreView isNotMore={isFinished} text="已加載全部消息" onRetry={hasFailed ? reload : undefined} />
           )}
         </View>

@@ -14,9 +14,9 @@ const DISC = 60;
 export function FollowList() {
   const navigation = useStackNavigation();
   const accounts = useAppSelector(({ omuReducer }) => omuReducer.attentions);
-  const [atFirst] = useState(accounts);
+  const [initialAccounts] = useState(accounts);
   if (!accounts?.length) return null;
-  const shown = accounts === atFirst ? accounts.slice(0, SHOWN_FIRST) : accounts;
+  const shown = accounts === initialAccounts ? accounts.slice(0, SHOWN_FIRST) : accounts;
   return (
     <StripFrame>
       <ScrollView {...SIDEWAYS} contentContainerStyle={styles.entries}>

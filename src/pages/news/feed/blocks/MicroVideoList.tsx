@@ -22,7 +22,7 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
   const videos = source.filter(({ ID }) => !deleted[ID]);
   const offset = useRef(0);
   const isHintShown = useRef(false);
-  /** The offset at which the current drag began; infinite between drags. */
+  /** The offset at which the current drag began. Infinite between drags, so that only the first end event counts. */
   const dragStart = useRef(Infinity);
 
   function beginDrag() {
@@ -42,7 +42,7 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
       scrollEventThrottle={1}
       onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
         offset.current = contentOffset.x;
-        // On narrow screens the row ends before that offset.
+        // On narrow screens the row ends before the hint's offset.
         const end = contentSize.width - layoutMeasurement.width - 1;
         isHintShown.current = contentOffset.x >= Math.min(hintOffset(videos.length), end);
       }}
