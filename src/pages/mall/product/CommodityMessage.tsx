@@ -18,8 +18,12 @@ export function CommodityMessage({ product }: { product: SelfProduct }) {
       <Divider height={35} />
       <Text style={styles.price}>
         HK$<Text style={styles.amount}>{calcPrice(price)}</Text>
-        {marketPrice > 0 && '\u2005'}
-        {marketPrice > 0 && <Text style={styles.market}>HK${calcPrice(marketPrice)}</Text>}
+        {marketPrice > 0 && (
+          <>
+            {'\u2005'}
+            <Text style={styles.market}>HK${calcPrice(marketPrice)}</Text>
+          </>
+        )}
       </Text>
       {deduction >= WORTH_TELLING && (
         <View style={styles.rewards}>

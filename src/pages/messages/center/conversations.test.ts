@@ -13,14 +13,16 @@ const toList = (names: string): Conversation[] =>
 const toText = (list: readonly Conversation[]) =>
   list.map(({ conversationID, isPinned }) => conversationID + (isPinned ? '*' : '')).join(' ');
 
+const changes = { pin, unpin };
+
 test.each([
-  [pin, 'c', 'a* b c d', 'c* a* b d'],
-  [unpin, 'a', 'a* b* c* d', 'c* b* a d'],
-  [unpin, 'b', 'a* b* c', 'a* b c'],
-])('%p %s in %s', (change, id, before, after) => {
+  ['pin', 'c', 'a* b c d', 'c* a* b d'],
+  ['unpin', 'a', 'a* b* c* d', 'c* b* a d'],
+  ['unpin', 'b', 'a* b* c', 'a* b c'],
+] as const)('%s %s in %s', (change, id, before, after) => {
   const list = toList(before);
   const conversation = list.find(({ conversationID }) => conversationID === id)!;
-  expect(toText(change(list, conversation))).toBe(after);
+  expect(toText(changes[change](list, conversation))).toBe(after);
 });
 
 const {

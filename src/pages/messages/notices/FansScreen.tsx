@@ -65,11 +65,11 @@ function SearchBar({ onSearch }: { onSearch: (text: string) => void }) {
 }
 
 export default function FansScreen() {
-  const [FansName, setFansName] = useState('');
-  const fans = useNotices('fans', { pageSize: 20, FansName });
-  const handleSearch = (name: string) => (name === FansName ? fans.refresh() : setFansName(name));
+  const [searched, setSearched] = useState('');
+  const fans = useNotices('fans', { pageSize: 20, FansName: searched });
+  const handleSearch = (name: string) => (name === searched ? fans.refresh() : setSearched(name));
   // Pull-to-refresh during a search clears the search and shows all fans.
-  const onRefresh = () => (FansName ? setFansName('') : fans.refresh());
+  const onRefresh = () => (searched ? setSearched('') : fans.refresh());
 
   return (
     <Content>

@@ -98,6 +98,7 @@ export default function SelfProductOrderDetailScreen() {
   const { record, parcel } = useOrder(Number(id), refreshCallback);
   const order = record.value;
   const pick = useReceiverPick(Number(id), stateOf(order?.status) === 'unpaid');
+  // Until it is shipped, a paid order has no buttons.
   const hasBar = !!order && stateOf(order.status) !== 'paid';
   return (
     <PageView headerObj={HEADER} tintColor={themeMap.$White} statusObj={statusOf(record)} reachesEdge={hasBar}>

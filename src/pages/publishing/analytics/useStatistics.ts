@@ -7,6 +7,8 @@ import { getDataCenter } from '#/net/endpoints/creator';
 import { reportError } from '#/platform/reportError';
 
 const FORMAT = 'YYYY-MM-DD';
+
+// The choices in the menu of date ranges, by number.
 const CUSTOM = 3;
 const presets: Record<number, { label: string; days: number }> = {
   1: { label: '近7天', days: 7 },
