@@ -24,7 +24,7 @@ const ModalCart = (props: ComponentProps<typeof ModalSku>) => (
 );
 
 /** A product and the cart. Both reload on every focus, because prices and stock change. */
-function useProduct(id = '') {
+function useProductAndCart(id = '') {
   const isFocused = useIsFocused();
   const isLogin = useIsShopLogin();
   const product = useRequest(() => getSelfDetail({ params: { id } }), { key: id, enabled: !!id });
@@ -61,7 +61,7 @@ const HEADER = { centerContainerStyle: { flex: 6 }, containerStyle: { borderBott
 
 export default function ProductDetailSelfScreen() {
   const params = useParams('productDetailSelf');
-  const record = useProduct('itemId' in params ? params.itemId : params.id);
+  const record = useProductAndCart('itemId' in params ? params.itemId : params.id);
   const { value: product, hasFailed } = record;
   const flight = useCartFlight();
   const purchase = usePurchase(product, { anchorId: params.anchorId, onAdded: flight.start });

@@ -61,6 +61,7 @@ function useContacts(search: string, enabled: boolean) {
   const own = useUserInfo();
   const follows = useAppSelector(({ marksReducer }) => marksReducer.userFollows);
   const [submitted, setSubmitted] = useState('');
+  // A submitted text is searched at once.
   const settled = useDebounce(search, search === submitted ? 0 : SEARCH_DELAY);
   // All contacts return as soon as the field is empty.
   const name = search && settled;

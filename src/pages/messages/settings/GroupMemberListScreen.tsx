@@ -38,6 +38,7 @@ export default function GroupMemberListScreen() {
           style={styles.input}
           onChangeText={(next) => {
             setText(next);
+            // All members return until the new text is submitted.
             setSearched('');
           }}
           onSubmitEditing={() => checkMembership() && setSearched(text)}

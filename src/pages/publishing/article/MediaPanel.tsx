@@ -19,11 +19,12 @@ interface MediaPanelProps {
 /** A picture or video in the editor, with its caption. */
 export function MediaPanel({ block, isSending, onUpdateDesc, onRemove, onNotReady }: MediaPanelProps) {
   const navigation = useStackNavigation();
-  const { uri, width = 4, height = 3 } = block.type === 'IMAGE' ? block.mediaInfo : block.imageInfo;
-  const remote = block.type === 'IMAGE' ? block.mediaInfo.remotePreviewURL : block.imageInfo.remoteVideoPreviewURL;
+  const isPicture = block.type === 'IMAGE';
+  const { uri, width = 4, height = 3 } = isPicture ? block.mediaInfo : block.imageInfo;
+  const remote = isPicture ? block.mediaInfo.remotePreviewURL : block.imageInfo.remoteVideoPreviewURL;
 
   function preview() {
-    if (block.type === 'IMAGE') return ImageZoomView.show(0, [{ url: remote ?? uri }]);
+    if (isPicture) return ImageZoomView.show(0, [{ url: remote ?? uri }]);
     const videoUrl = block.mediaInfo.remoteVideoURL;
     if (videoUrl && !isWaiting(block)) navigation.push('ShortVideoPreview', { videoUrl });
     else onNotReady();
@@ -37,12 +38,12 @@ export function MediaPanel({ block, isSending, onUpdateDesc, onRemove, onNotRead
     <View style={styles.panel}>
       <PressView
         bounce={false}
-        accessibilityLabel={block.type === 'IMAGE' ? '預覽圖片' : '預覽視頻'}
+        accessibilityLabel={isPicture ? '預覽圖片' : '預覽視頻'}
         style={styles.picture}
         onPress={preview}
       >
         <Image src={remote ?? uri} style={{ width: WIDTH, height: (WIDTH * height) / width }} />
-        {block.type === 'VIDEO' && (
+        {!isPicture && (
           <View style={styles.play}>
             {isWaiting(block) ? (
               <Text style={styles.waiting}>{isSending ? '上傳中' : '上傳失敗，點擊重試'}</Text>

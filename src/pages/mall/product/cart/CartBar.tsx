@@ -8,7 +8,7 @@ import { scalePx, scaleStyle, setShadow, themeMap } from '#/theme';
 import { countCart } from '../../countCart';
 
 /** A floating button that opens the cart and shows the number of products in it; `scale` animates the number. */
-export function CartBar({ scale }: { scale: Animated.AnimatedInterpolation<number> }) {
+export function CartBar({ scale = 1 }: { scale?: number | Animated.AnimatedInterpolation<number> }) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
   const count = useAppSelector(countCart) ?? (isLogin ? undefined : 0);

@@ -12,8 +12,8 @@ import { Strip } from './Strip';
 const TILE_WIDTH = windowWidth / 3;
 const SHADES = ['transparent', 'rgba(0, 0, 0, 0.65)'] as const;
 
-/** The scroll offset at which the "more" hint after the last video is fully visible. */
-const hintOffset = (tiles: number) => Math.trunc((TILE_WIDTH + 4) * tiles + 80 - windowWidth);
+/** The scroll offset at which 50 points of the "more" hint are visible. The row's ends take 30. */
+const hintOffset = (tiles: number) => Math.trunc((TILE_WIDTH + 4) * tiles + 30 + 50 - windowWidth);
 
 /** A row of short videos. Dragging beyond the end opens the player. */
 export function MicroVideoList({ source }: { source: ContentItem[] }) {
