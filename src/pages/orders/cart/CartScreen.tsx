@@ -28,6 +28,7 @@ export default function CartScreen() {
 
   function handleCheckout() {
     if (!chosen.length) return Toast.showWarn('您還沒有選擇任何商品！');
+    // The order's page counts every piece, the footer here only the products.
     const pieces = chosen.reduce((sum, { number }) => sum + number, 0);
     navigation.push('selfProductOrderCart', { carts: chosen, amount, pieces });
   }

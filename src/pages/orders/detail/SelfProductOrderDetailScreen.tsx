@@ -45,6 +45,21 @@ function TopUpProductCard({ order }: { order: SelfOrder }) {
   );
 }
 
+function OrderProductCard({ line, note }: { line: SelfOrderSku; note: string | undefined }) {
+  const navigation = useStackNavigation();
+  const { itemId, image, name, attrText = '', price, num } = line;
+  return (
+    <OrderSectionCard onPress={() => navigation.push('productDetailSelf', { itemId: String(itemId) })}>
+      <OrderLine picture={image} name={name} facts={[formatAttrText(attrText)]} price={price} num={num} />
+      <View style={styles.note}>
+        <Text style={styles.noteLabel}>訂單備註</Text>
+        <Text style={styles.noteText}>{note || '無'}</Text>
+      </View>
+      <LineSum num={num} amount={price * num} />
+    </OrderSectionCard>
+  );
+}
+
 /** An order with its parcel, reloaded on every focus and after every change to an order. */
 function useOrder(id: number, onChange?: () => void) {
   const isFocused = useIsFocused();
@@ -69,21 +84,6 @@ function useOrder(id: number, onChange?: () => void) {
     onChange?.();
   });
   return { record: { ...record, reload }, parcel: parcel.value };
-}
-
-function OrderProductCard({ line, note }: { line: SelfOrderSku; note: string | undefined }) {
-  const navigation = useStackNavigation();
-  const { itemId, image, name, attrText = '', price, num } = line;
-  return (
-    <OrderSectionCard onPress={() => navigation.push('productDetailSelf', { itemId: String(itemId) })}>
-      <OrderLine picture={image} name={name} facts={[formatAttrText(attrText)]} price={price} num={num} />
-      <View style={styles.note}>
-        <Text style={styles.noteLabel}>訂單備註</Text>
-        <Text style={styles.noteText}>{note || '無'}</Text>
-      </View>
-      <LineSum num={num} amount={price * num} />
-    </OrderSectionCard>
-  );
 }
 
 const HEADER = {

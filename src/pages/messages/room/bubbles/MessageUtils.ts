@@ -46,11 +46,9 @@ const EVERY_SIZE = [0, 1, 2];
 /** The options of `downloadMessage` for the voice message or video itself. */
 const WHOLE_FILE = {};
 
-/**
- * The files of a received message that have to be downloaded, as options of `downloadMessage`. Only messages that have
- * just arrived have no `progress`; those from the history show their files from the service's addresses.
- */
+/** The files of a received message that have to be downloaded, as options of `downloadMessage`. */
 export function mediaToFetch({ imageElem, soundElem, videoElem, progress }: ImMessage) {
+  // Only messages that have just arrived have none; the others show their files from the service's addresses.
   if (progress) return [];
   if (imageElem) {
     const isHere = !!imageElem.path || !!imageElem.imageList[0]?.localUrl;
