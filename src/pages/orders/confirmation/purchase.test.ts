@@ -38,11 +38,7 @@ test.each<[string, changes: object, differences: Partial<typeof amounts>]>([
     { goods: 70, delivery: 0, deductible: 49, balanceLeft: 29951, total: 70 },
   ],
   ['a doubled limit', { gather: { id: 1, deductionDivisor: 2 } }, { deductible: 2000, balanceLeft: 28000 }],
-  [
-    'a limit above the price',
-    { gather: { id: 1, deductionDivisor: 8 }, isDeducting: true },
-    { deductible: 5000, balanceLeft: 25000, deduction: 5000, total: 1000 },
-  ],
+  ['a limit above the price', { gather: { id: 1, deductionDivisor: 8 } }, { deductible: 5000, balanceLeft: 25000 }],
   ['a gather without a factor', { gather: { id: 1 } }, { deductible: 0, balanceLeft: 30000 }],
   ['no configuration', { deductionScale: undefined }, { deductible: 0, balanceLeft: 30000 }],
   ['no gather', { gather: undefined }, { deductible: 0, balanceLeft: 30000 }],

@@ -39,6 +39,18 @@ interface TUIMessageInputBarProps {
   ref?: Ref<TUIMessageInputBarHandle>;
 }
 
+/** The text in a chat's field, which stays when the user leaves the chat. */
+function useWrittenText(chatID: string) {
+  const dispatch = useAppDispatch();
+  const text = useAppSelector(({ messageReducer }) => messageReducer.writtenTexts[chatID]) ?? '';
+  function setText(next: string) {
+    // At this length the field cuts off what is typed or pasted, without saying so.
+    if (next.length >= LONGEST_TEXT) Toast.showInfo(`每條消息最多${LONGEST_TEXT}字`);
+    dispatch(setWrittenTexts({ [chatID]: next.slice(0, LONGEST_TEXT) }));
+  }
+  return { text, setText };
+}
+
 export function TUIMessageInputBar({
   chatID,
   driverName,
@@ -52,14 +64,8 @@ export function TUIMessageInputBar({
   ref,
 }: TUIMessageInputBarProps) {
   const field = useRef<TextInputHandle>(null);
-  const dispatch = useAppDispatch();
+  const { text, setText } = useWrittenText(chatID);
   const [isVoice, setVoice] = useState(false);
-  const text = useAppSelector(({ messageReducer }) => messageReducer.writtenTexts[chatID]) ?? '';
-  function setText(next: string) {
-    // At this length the field cuts off what is typed or pasted, without saying so.
-    if (next.length >= LONGEST_TEXT) Toast.showInfo(`每條消息最多${LONGEST_TEXT}字`);
-    dispatch(setWrittenTexts({ [chatID]: next.slice(0, LONGEST_TEXT) }));
-  }
   const hold = useVoiceRecording(onSendSound);
   // In voice mode the text field is hidden, so its text must not be sent.
   const canSend = !!useDebounce(text.trim(), 100) && !isVoice;
