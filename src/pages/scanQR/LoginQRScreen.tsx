@@ -16,7 +16,8 @@ export default function LoginQRScreen() {
   const isTV = Ticket.startsWith(TV);
 
   async function handleSubmit() {
-    const body = { Ticket: Ticket.slice((isTV ? TV : PC).length) };
+    const prefix = isTV ? TV : PC;
+    const body = { Ticket: Ticket.slice(prefix.length) };
     const request = () => postQRCodeLogin({ body }).then(expectSuccess);
     const done = await Toast.showLoadingWhile(() => attempt(request, '登錄失敗，請稍後再試'));
     if (!done) return;
@@ -25,12 +26,7 @@ export default function LoginQRScreen() {
   }
 
   return (
-    <PageView
-      isWhite
-      headerObj={{
-        rightComponent: <HeaderBarButton text="取消" onPress={navigation.goBack} />,
-      }}
-    >
+    <PageView isWhite headerObj={{ rightComponent: <HeaderBarButton text="取消" onPress={navigation.goBack} /> }}>
       <View style={styles.content}>
         <Avatar src={userInfo?.Portrait} size={moderateScale(80)} />
         <Text numberOfLines={2} style={styles.name}>

@@ -33,8 +33,6 @@ function ScanLine() {
   return <Animated.View style={[styles.line, { transform: [{ translateY }] }]} />;
 }
 
-const CORNER_WIDTH = 3;
-
 /** The QR code scanner, which reads one code from the camera or from a picture. */
 export default function ScanQRScreen() {
   const navigation = useStackNavigation();
@@ -88,6 +86,7 @@ export default function ScanQRScreen() {
 }
 
 const albumSize = moderateScale(50);
+const CORNER_WIDTH = 3;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },

@@ -65,6 +65,7 @@ export default function SearchScreen() {
           tabs={RESULT_TABS}
           keyWord={keyWord}
           searchKey={count}
+          // Web pages pass `selectIndex` as a string.
           selectIndex={Number(selectIndex)}
           renderBar={(state) => <TabBarScrollable {...state} tabLength={RESULT_TABS.length} position="left" />}
         />

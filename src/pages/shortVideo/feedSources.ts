@@ -29,8 +29,12 @@ export const rowKey = (row: FeedRow) =>
 
 const Limit = 5;
 
-/** Loads one page of a feed. `VideoView` 1 returns only landscape videos, 0 all videos. */
-type Source = (Offset: number, VideoView: 0 | 1) => Promise<FeedPage<FeedRow>>;
+export const ALL_VIDEOS = 0;
+export const LANDSCAPE_VIDEOS = 1;
+type VideoView = typeof ALL_VIDEOS | typeof LANDSCAPE_VIDEOS;
+
+/** Loads one page of a feed. */
+type Source = (Offset: number, VideoView: VideoView) => Promise<FeedPage<FeedRow>>;
 
 const filled = <Part extends { ID: number }>(parts: (Part | undefined)[]) =>
   parts.filter((part): part is Part => !!part?.ID);
@@ -63,10 +67,10 @@ const sources: Partial<Record<number, Source>> = {
 };
 
 /** Loads one page of the tab's videos. Tabs unknown to this version stay empty. */
-export const getVideoData = async (kind: number, Offset: number, VideoView: 0 | 1) =>
+export const getVideoData = async (kind: number, Offset: number, VideoView: VideoView) =>
   (await sources[kind]?.(Offset, VideoView)) ?? { rows: [], isEnd: true };
 
-// Live rooms are loaded one at a time, because a broadcast can end at any moment.
+// Live rooms are loaded one at a time, because a broadcast can end at any moment. So there are as many pages as rooms.
 
 export async function getMainRoom(Offset: number) {
   const body = { Conditions: { Status: 2, Aes: 1 as const }, Limit: 1, Offset };

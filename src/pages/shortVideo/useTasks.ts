@@ -25,6 +25,7 @@ export function useTasks(isFocused: boolean, actions: { publish: () => void; sho
   useDelayed(!!isTaskUpload, TASK_DELAY, actions.publish);
   useDelayed(!!isTaskLive, TASK_DELAY, actions.showLives);
 
+  // The comment task is not dropped here: it ends when the comments have been shown.
   const dropTasks = useEffectEvent(() => {
     if (!isTaskUpload && !isTaskLive && !isTaskFollow2Users) return;
     navigation.setParams({ isTaskUpload: false, isTaskLive: false, isTaskFollow2Users: false });

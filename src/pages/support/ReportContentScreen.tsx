@@ -51,9 +51,7 @@ export default function ReportContentScreen() {
     <PageView
       isWhite
       statusObj={statusOf(reasons)}
-      headerObj={{
-        rightComponent: { text: '常見問題', style: styles.link, onPress: handleGoToWebView },
-      }}
+      headerObj={{ rightComponent: { text: '常見問題', style: styles.link, onPress: handleGoToWebView } }}
     >
       {reasons.value && <ReportForm reasons={reasons.value} />}
     </PageView>

@@ -50,6 +50,7 @@ export default function MicroNewsAndVideoPublishScreen() {
     if (picture) setChosen((former) => pickCover(mediaList, former, index, picture));
   }
   async function handleSelectCategory() {
+    // Loads them again if the first request has failed or has not been answered yet.
     const load = () => attempt(categories.load, '加載失敗，請稍後再試');
     const offered = categories.value?.length ? categories.value : (await Toast.showLoadingWhile(load))?.answer;
     if (!offered?.length) return;

@@ -33,8 +33,8 @@ test('new media come with an empty paragraph, and Backspace in it removes both',
   expect(types(removeBlock(only, only[0]!.id, true))).toBe('TEXT');
 });
 
-const shown = (of: MediaBlock[], chosen: Parameters<typeof coversOf>[1] = {}) => {
-  const { imgMode, previewList } = coversOf(of, chosen);
+const shown = (blocks: MediaBlock[], chosen: Parameters<typeof coversOf>[1] = {}) => {
+  const { imgMode, previewList } = coversOf(blocks, chosen);
   return [imgMode, ...coverAddresses(imgMode, previewList)];
 };
 

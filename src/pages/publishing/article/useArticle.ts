@@ -21,7 +21,7 @@ type ArticleDraft = Extract<CreateDraft, { category: 2 }>;
 
 const DEFAULT_CATEGORY = { value: 22, label: '資訊' };
 
-const plain = ({ id: _, ...block }: EditorBlock): MediaBlock => block;
+const withoutID = ({ id: _, ...block }: EditorBlock): MediaBlock => block;
 
 const choicesOf = (draft?: ArticleDraft): ArticleChoices => ({
   imgMode: draft?.imgMode,
@@ -45,7 +45,7 @@ export function useArticle(draft?: ArticleDraft) {
   const title = useRef(firstTitle);
   const [hasTitle, setHasTitle] = useState(firstTitle !== '');
   const [initial] = useState(() => ({
-    text: JSON.stringify([firstTitle, blocks.map(plain)]),
+    text: JSON.stringify([firstTitle, blocks.map(withoutID)]),
     choices: JSON.stringify(choices),
   }));
   /** Whether anything has been typed, added or removed, even if that was undone. */
@@ -57,7 +57,7 @@ export function useArticle(draft?: ArticleDraft) {
       const { content = '' } = block;
       const text = texts.current.get(block.id) ?? content;
       // An unchanged block is returned as it was stored, as an empty text may be stored as "" or left out.
-      return plain(text === content ? block : { ...block, content: text });
+      return withoutID(text === content ? block : { ...block, content: text });
     });
   const change = (next: (former: EditorBlock[]) => EditorBlock[]) => {
     setTouched(true);

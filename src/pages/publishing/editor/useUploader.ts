@@ -10,7 +10,7 @@ const SUCCESS_TIME = 500;
 interface FileToSend {
   path: string;
   folder: string;
-  /** The file's name in the progress message. */
+  /** The file's name in the progress message; a file without one has no message. */
   label?: string;
 }
 

@@ -36,7 +36,7 @@ export default function MicroVideoCreateScreen() {
   const settings = useOptions(draft);
   const { options, scope } = settings;
   const { toDraft } = useDraft(draft);
-  const { status, video, previewVideoURL, cover, hasBegun, isUp, sendMissing, changeCover } = useVideoUploads(
+  const { status, video, previewVideoURL, cover, hasBegun, isUploaded, sendMissing, changeCover } = useVideoUploads(
     draft?.videoInfo ?? videoInfo,
     draft?.previewImgInfo ?? null,
   );
@@ -50,11 +50,7 @@ export default function MicroVideoCreateScreen() {
   const getDraft = () =>
     toDraft({ category: 3, videoInfo: video, previewImgInfo: cover, videoTitle, videoDesc, options, scope });
   const clearMedia = () => video && deleteVideoFiles(userID, [video]);
-  const handleClose = useLeavingEditor({
-    hasInput: isChanged && !isPublished,
-    getDraft,
-    onDrop: clearMedia,
-  });
+  const handleClose = useLeavingEditor({ hasInput: isChanged && !isPublished, getDraft, onDrop: clearMedia });
 
   async function publish() {
     const item = {
@@ -80,7 +76,7 @@ export default function MicroVideoCreateScreen() {
   }
   function handlePublish() {
     if (videoTitle.length < SHORTEST_TITLE) return Toast.showInfo('標題不足5個字');
-    if (isUp) return publish();
+    if (isUploaded) return publish();
     Toast.showInfo(hasBegun ? '請等待視頻上傳完成' : '請等待視頻壓縮完成');
     sendMissing();
   }

@@ -28,10 +28,11 @@ export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCove
   const [hasBegun, setBegun] = useState(!!initialVideo?.remoteVideoURL);
 
   const [coversOnWay, setCoversOnWay] = useState(0);
-  const lastCover = useRef({ asked: 0, shown: 0 });
+  /** The numbers of the last cover sent and of the visible one. */
+  const lastCover = useRef({ sent: 0, shown: 0 });
 
   async function sendCover(next: VideoCover, signal?: AbortSignal) {
-    const turn = ++lastCover.current.asked;
+    const turn = ++lastCover.current.sent;
     setCoversOnWay((count) => count + 1);
     const remoteVideoPreviewURL = await send({ path: next.uri, folder: 'images' }, signal);
     setCoversOnWay((count) => count - 1);
@@ -65,11 +66,12 @@ export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCove
   return {
     status,
     video,
+    // Without a signed address, the plain one is tried.
     previewVideoURL: preview.value || (preview.isLoading ? undefined : address),
     cover,
     /** Whether the upload of the video itself has begun. */
     hasBegun,
-    isUp: Boolean(video?.remoteVideoURL && cover?.remoteVideoPreviewURL) && coversOnWay === 0,
+    isUploaded: Boolean(video?.remoteVideoURL && cover?.remoteVideoPreviewURL) && coversOnWay === 0,
     sendMissing,
     changeCover: sendCover,
   };

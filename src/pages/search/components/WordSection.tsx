@@ -7,6 +7,7 @@ interface WordSectionProps {
   title: string;
   /** Buttons at the end of the title's row. */
   controls?: ReactNode;
+  /** Repeated words are shown once. */
   words: readonly string[];
   /** Shown when there are no words. */
   empty?: ReactNode;

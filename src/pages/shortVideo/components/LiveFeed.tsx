@@ -38,6 +38,7 @@ export function LiveFeed({ isActive, mayPlay }: FeedProps) {
       endsWhenEmpty
       onEndReached={() => reached.at(-1)?.onEndReached()}
       onRetry={() => lists.forEach((list) => list.onRetry())}
+      // A hidden tab keeps only its current page.
       renderPage={(room, { height, isCurrent }) =>
         (isActive || isCurrent) && (
           <LiveCover

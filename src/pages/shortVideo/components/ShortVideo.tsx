@@ -14,17 +14,17 @@ import { reportError } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
 import { useIsFull } from '#/store/selectors';
 import { useAppDispatch } from '#/store/store';
-import { getVideoData, isRoom, rowKey } from '../feedSources';
+import { ALL_VIDEOS, getVideoData, isRoom, LANDSCAPE_VIDEOS, rowKey } from '../feedSources';
 import { useFeedStart, useRefill } from '../useFeedStart';
 
 /** The videos of one tab. In full screen, only landscape videos are shown, and further ones are added to the feed. */
 function useFeed(kind: number, isActive: boolean) {
   const isFull = useIsFull() && isActive;
   const { key, enabled } = useFeedStart(isActive);
-  const feed = useFeedList((pageNo) => getVideoData(kind, pageNo, 0), { keyOf: rowKey, key, enabled });
+  const feed = useFeedList((pageNo) => getVideoData(kind, pageNo, ALL_VIDEOS), { keyOf: rowKey, key, enabled });
 
   async function loadLandscapes(pageNo: number) {
-    const page = await getVideoData(kind, pageNo, 1);
+    const page = await getVideoData(kind, pageNo, LANDSCAPE_VIDEOS);
     const known = new Set(feed.rows.map(rowKey));
     const rows = page.rows.filter((row) => !known.has(rowKey(row)));
     feed.append(rows);
@@ -66,31 +66,32 @@ export function ShortVideo({ categoryKind, isActive, mayPlay, tasks, onCommentSt
       endsWhenEmpty
       onCommentStatus={onCommentStatus}
       renderPage={(row, page) => {
+        // A hidden tab keeps only its current page.
         if (!isActive && !page.isCurrent) return null;
-        if (!isRoom(row)) {
+        if (isRoom(row)) {
           return (
-            <ShortVideoItem
-              {...page}
-              tasks={tasks}
+            <LiveCover
               item={row}
-              mayPlay={mayPlay}
-              showFullSwitchButton={isLandscape(row)}
-              onEpisodes={(updates) =>
-                feed.updateRows(
-                  (other) => rowKey(other) === rowKey(row),
-                  (play) => ('videos' in play ? { ...play, videos: updateEpisodes(play.videos, updates) } : play),
-                )
-              }
+              height={page.height}
+              isActive={isActive}
+              isPlay={mayPlay && page.isCurrent}
+              refreshing={feed.refreshing}
             />
           );
         }
         return (
-          <LiveCover
+          <ShortVideoItem
+            {...page}
+            tasks={tasks}
             item={row}
-            height={page.height}
-            isActive={isActive}
-            isPlay={mayPlay && page.isCurrent}
-            refreshing={feed.refreshing}
+            mayPlay={mayPlay}
+            showFullSwitchButton={isLandscape(row)}
+            onEpisodes={(updates) =>
+              feed.updateRows(
+                (other) => rowKey(other) === rowKey(row),
+                (play) => ('videos' in play ? { ...play, videos: updateEpisodes(play.videos, updates) } : play),
+              )
+            }
           />
         );
       }}

@@ -11,12 +11,8 @@ import { LiveFeed } from './LiveFeed';
 import { ShortVideo } from './ShortVideo';
 import { HEADER_HEIGHT } from './TabsHeader';
 
-interface HallPageProps {
-  active: boolean;
-}
-
 /** The films and TV page of the short video tab. */
-function HallPage({ active }: HallPageProps) {
+function HallPage({ active }: { active: boolean }) {
   // Mounted when it is first shown, so that it does not delay the tab's first video.
   const [wasShown, setWasShown] = useState(active);
   if (active && !wasShown) setWasShown(true);
@@ -24,7 +20,7 @@ function HallPage({ active }: HallPageProps) {
 }
 
 /** The first list of films and TV, with links to the filter. */
-function FirstList({ active }: HallPageProps) {
+function FirstList({ active }: { active: boolean }) {
   const navigation = useStackNavigation();
   const { entries, failure } = useHallMenu();
   if (failure) return <StatusView {...failure} />;
