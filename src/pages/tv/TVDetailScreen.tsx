@@ -54,9 +54,7 @@ const ChannelColumn = ({ channelList, chosen, onChoose }: ChannelColumnProps) =>
   </View>
 );
 
-const ALL = { pageNo: 1, pageSize: 1000 };
-
-const getTVChannelList = async () => expectSuccess(await requestTvChannels(ALL)).TVList;
+const getTVChannelList = async () => expectSuccess(await requestTvChannels({ pageNo: 1, pageSize: 1000 })).TVList;
 
 /** All TV channels and the selected one. */
 function useChannels() {
@@ -83,7 +81,10 @@ export default function TVDetailScreen() {
   const [chatRound, setChatRound] = useState(0);
   const isVip = useIsVip();
 
+  const source = decipherAddress(channel?.SourceURL);
+
   function whyNoPicture(): PlayerNotice | undefined {
+    if (source) return undefined;
     // The reason is shown here, since a toast could cover the success message of a payment.
     if (hasFailed || (!channel && !isLoading))
       return { ...LOAD_FAILED, tips: reason || LOAD_FAILED.tips, onPress: reload };
@@ -95,6 +96,7 @@ export default function TVDetailScreen() {
 
   function selectChannel({ ID }: TvChannel) {
     if (ID !== channel?.ID) return choose(ID);
+    // A press on the selected channel reloads its playbill and chat.
     playbill.reload();
     setChatRound(chatRound + 1);
   }
@@ -106,7 +108,7 @@ export default function TVDetailScreen() {
   return (
     <RoomPage
       player={{
-        source: decipherAddress(channel?.SourceURL),
+        source,
         notice,
         isLoading: isLoading && !notice,
         onPlayStart: requestTVStat,

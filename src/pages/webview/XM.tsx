@@ -22,7 +22,7 @@ interface BoxPage {
   reload: () => void;
 }
 
-/** Pays for blind boxes and tells the web page when a payment is registered. For WeChat, the page is told twice. */
+/** Pays for blind boxes and tells the web page when a payment is registered. WeChat's own event tells it again. */
 function useBoxPay({ tellPage, reload }: BoxPage) {
   const navigation = useStackNavigation();
   const onPayResult = () => whileBooked(BOOKING_TIME, tellPage);

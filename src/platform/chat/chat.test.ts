@@ -1,5 +1,12 @@
 import axios from 'axios';
-import { type ChatKit, GroupTipsType, type ImMessage } from './chatProtocol';
+import {
+  type ChatKit,
+  CONNECTION_LOST,
+  GroupTipsType,
+  type ImMessage,
+  INVALID_PARAMETERS,
+  NOT_SIGNED_IN,
+} from './chatProtocol';
 import { service } from './tencentService.testing';
 
 const mockNetwork = { tell: (_state: { isConnected: boolean; type: string }) => {} };
@@ -94,7 +101,7 @@ test('a message that is sent again after a lost answer and a new sign-in is stor
   const first = chat.sendMessage(message);
   await jest.advanceTimersByTimeAsync(1000);
   service.kickOut('me-1');
-  expect(await soon(first)).toEqual({ code: 2801 });
+  expect(await soon(first)).toEqual(CONNECTION_LOST);
   service.recover();
   await signIn('me-1');
   const { data: sent } = await soon(chat.sendMessage(message));
@@ -105,9 +112,9 @@ test('a message that is sent again after a lost answer and a new sign-in is stor
 test('a lost connection has its own code, and only a fault of the app is reported', async () => {
   mockReport.mockClear();
   service.slowDown('sendmsg', 20_000);
-  expect(await soon(chat.sendMessage(write('peer-2', 8, { textElem: { text: '早' } })))).toMatchObject({ code: 2801 });
+  expect(await soon(chat.sendMessage(write('peer-2', 8, { textElem: { text: '早' } })))).toMatchObject(CONNECTION_LOST);
   expect(mockReport).not.toHaveBeenCalled();
-  expect(await soon(chat.sendMessage(write('peer-2', 9, { elemType: 99 })))).toMatchObject({ code: 6017 });
+  expect(await soon(chat.sendMessage(write('peer-2', 9, { elemType: 99 })))).toMatchObject(INVALID_PARAMETERS);
   expect(mockReport).toHaveBeenCalledWith(new Error('Messages of type 99 cannot be sent'));
 });
 
@@ -170,7 +177,7 @@ test('a slow sign-in succeeds in the end, and calls fail until then', async () =
   service.slowDown('wslogin', 30_000);
   const login = chat.login('other-1', 'signature');
   await jest.advanceTimersByTimeAsync(20_000);
-  expect((await soon(getPage('peer-1'))).code).toBe(6014);
+  expect(await soon(getPage('peer-1'))).toMatchObject(NOT_SIGNED_IN);
   expect(await soon(login)).toMatchObject({ code: 0 });
   expect((await soon(getPage('peer-1'))).code).toBe(0);
 });
@@ -179,12 +186,12 @@ test('all members of a large group are listed', async () => {
   service.group('group-3', ['me-1', ...Array.from({ length: 149 }, (_, index) => `member-${index}`)]);
   await signIn('me-1');
   const members = [];
-  for (let nextSeq = '0'; members.length < 150;) {
+  let nextSeq = '0';
+  do {
     const { data } = await soon(chat.getGroupMemberList('group-3', 0, nextSeq, 150, 0));
     members.push(...data!.memberInfoList);
     nextSeq = data!.nextSeq;
-    if (nextSeq === '0') break;
-  }
+  } while (nextSeq !== '0' && members.length < 150);
   expect(new Set(members.map(({ userID }) => userID)).size).toBe(150);
 });
 
@@ -219,6 +226,7 @@ test('an invitation succeeds only if somebody is in the group afterwards', async
 
 test('a group tells who has left, and its new name', async () => {
   service.group('group-4', ['me-1', 'peer-1']);
+  // The service's own types: 2 has left, 6 changed, 3 removed.
   service.tip('group-4', 'peer-1', { OpType: 2, Operator_Account: 'peer-1' });
   service.tip('group-4', 'peer-1', { OpType: 6, Operator_Account: 'peer-1', MsgGroupNewInfo: { GroupName: '行山' } });
   service.tip('group-4', 'peer-1', { OpType: 3, Operator_Account: 'peer-1', List_Account: ['peer-2'] });

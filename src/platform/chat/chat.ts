@@ -45,7 +45,7 @@ function tellOfMessage(received: Message) {
 }
 
 /** Forwards the SDK's events for the signed-in user. */
-function hear(chats: Sdk) {
+function forwardEvents(chats: Sdk) {
   const { EVENT, TYPES } = TencentCloudChat;
   const on = <Data>(event: string, tell: (data: Data) => void) =>
     chats.on(event, ({ data }: { data: Data }) => {
@@ -78,7 +78,7 @@ async function getAllConversations(chats: Sdk): Promise<Conversation[]> {
 /** Tencent's chat service. Not tested against the real service yet. */
 export const chat: ChatKit = {
   login(userID, userSig) {
-    startSdk(hear);
+    startSdk(forwardEvents);
     return signIn(userID, userSig);
   },
   logout: signOut,

@@ -42,11 +42,8 @@ const record =
   <Shape>(readers: { [Name in keyof Shape]-?: Reader<Shape[Name]> }): Reader<Shape | undefined> =>
   (value) => {
     if (!value || typeof value !== 'object' || Array.isArray(value)) return undefined;
-    const members = Object.entries<Reader<unknown>>(readers).map(([name, read]) => [
-      name,
-      read((value as never)[name]),
-    ]);
-    return Object.fromEntries(members.filter(([, member]) => member !== undefined)) as Shape;
+    const fields = Object.entries<Reader<unknown>>(readers).map(([name, read]) => [name, read((value as never)[name])]);
+    return Object.fromEntries(fields.filter(([, field]) => field !== undefined)) as Shape;
   };
 
 const member = record<ChatMember>({ userID: or(text, ''), nickName: text, faceUrl: text, role: number });

@@ -29,6 +29,7 @@ const LONGEST_WAIT = 15_000;
 export function openLine(onEvent: (event: ChatEvent) => void, onLost: () => void) {
   const socket = new WebSocket(`${sandboxAddress.replace(/^http/, 'ws')}/chat`);
   const waiting = new Map<number, (result: Omit<ChatAnswer, 'id'>) => void>();
+  /** Calls from before the connection was open; undefined once it is. */
   let unsent: string[] | undefined = [];
   let lastID = 0;
   let isOver = false;

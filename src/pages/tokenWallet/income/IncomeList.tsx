@@ -14,13 +14,13 @@ interface IncomeListProps {
 
 interface RecordsProps extends IncomeListProps {
   request: (page: MainPage) => Promise<{ List?: CoinRecord[]; today: number | undefined }>;
-  show: (amount: number) => string;
+  format: (amount: number) => string;
 }
 
 const INCOME = 1;
 const COLORS = ['#EE4A43', '#1987D3'] as const;
 
-function Records({ request, show, incomeCallback }: RecordsProps) {
+function Records({ request, format, incomeCallback }: RecordsProps) {
   const records = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
       const { List, today } = await request({ Offset: pageNo, Limit: pageSize });
@@ -38,7 +38,7 @@ function Records({ request, show, incomeCallback }: RecordsProps) {
           title={Describe}
           time={formatDate(CreateAt)}
           colors={COLORS}
-          amount={(Type === INCOME ? '+' : '-') + show(Amount)}
+          amount={(Type === INCOME ? '+' : '-') + format(Amount)}
         />
       )}
     />
@@ -48,7 +48,7 @@ function Records({ request, show, incomeCallback }: RecordsProps) {
 export const PointsIncomeList = ({ incomeCallback }: IncomeListProps) => (
   <Records
     incomeCallback={incomeCallback}
-    show={String}
+    format={String}
     request={async (body) => {
       const { List, TodayIntegral: today } = expectSuccess(await getUserIntegral({ body }));
       return { List, today };
@@ -59,7 +59,7 @@ export const PointsIncomeList = ({ incomeCallback }: IncomeListProps) => (
 export const OrlvaneIncomeList = ({ incomeCallback }: IncomeListProps) => (
   <Records
     incomeCallback={incomeCallback}
-    show={inOrlvane}
+    format={inOrlvane}
     request={async (body) => {
       const { List, TodayOrlvane: today } = expectSuccess(await getUserOrlvane({ body }));
       return { List, today };

@@ -17,14 +17,12 @@ const getStatusLabel = (status: number) => STATUS_LABELS[status] ?? '';
 
 const timeText = (time: number) => (time > 0 && formatDate(time)) || '-';
 
-const copy = (address: string) => copyWithToast(address, '復制成功');
-
 export function WithdrawalItem({ withdrawal }: { withdrawal: OrlvaneWithdrawal }) {
   const { Address, Amount, Status, CreateAt, TransferAt } = withdrawal;
   return (
     <View style={styles.row}>
       <View style={styles.line}>
-        <PressView bounce={false} hitSlop={8} style={styles.target} onPress={() => copy(Address)}>
+        <PressView bounce={false} hitSlop={8} style={styles.target} onPress={() => copyWithToast(Address, '復制成功')}>
           <Text style={styles.title}>Orlvane提现</Text>
           <MiddleEllipsisText style={styles.address}>{`(${Address})`}</MiddleEllipsisText>
           {/* The wrapper keeps the icon from shrinking beside a long text in browsers. */}

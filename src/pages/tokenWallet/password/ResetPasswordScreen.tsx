@@ -13,6 +13,9 @@ import { PasswordForm } from './PasswordForm';
 import { faultOfNewPassword, faultOfPhone, PASSWORD_LENGTH, type PhoneNumber } from './rules';
 import { useSavePassword } from './useSavePassword';
 
+/** A verification by SMS for changing the security password. */
+const VERIFICATION = { Kind: 1, Operation: 4 } as const;
+
 interface VerifyCodeProps extends PhoneNumber {
   code: string;
   onChangeText: (code: string) => void;
@@ -27,7 +30,7 @@ function VerifyCode({ area, phone, code, onChangeText, checkNumber }: VerifyCode
   function handleToVerify() {
     if (!sendCodeLocked && checkNumber()) slider.current?.handleVisible(true);
   }
-  const handleToSend = () => sendCode({ Kind: 1, Region: area, Mobile: phone, Operation: 4 });
+  const handleToSend = () => sendCode({ ...VERIFICATION, Region: area, Mobile: phone });
 
   return (
     <>
@@ -78,12 +81,12 @@ function RegionalMobile({ area, phone, onChange }: RegionalMobileProps) {
   );
 }
 
-const FIRST = 1;
+const FIRST_PASSWORD = 1;
 
 /** Sets the wallet's security password, or resets a forgotten one, after a verification by SMS. */
 export default function ResetPasswordScreen() {
   const navigation = useStackNavigation();
-  const action = Number(useParams('ResetPassword')?.type) === FIRST ? '設置' : '重置';
+  const action = Number(useParams('ResetPassword')?.type) === FIRST_PASSWORD ? '設置' : '重置';
   const bound = useUserInfo().Mobile;
   const [number, setNumber] = useState({ area: '', phone: '' });
   const [code, setCode] = useState('');
@@ -109,7 +112,7 @@ export default function ResetPasswordScreen() {
     if (!checkNumber()) return;
     const fault = code ? faultOfNewPassword(password, confirmation) : '請輸入驗證碼';
     if (fault) return Toast.showInfo(fault);
-    const proof = { Kind: 1, Operation: 4, VerifyCode: code, Mobile: number.phone, MobileRegion: number.area } as const;
+    const proof = { ...VERIFICATION, VerifyCode: code, Mobile: number.phone, MobileRegion: number.area };
     return save({ ...proof, NewUserInfo: { PayPassword: password } });
   }
 

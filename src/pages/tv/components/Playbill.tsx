@@ -7,7 +7,7 @@ import { startOf } from '../playbill';
 import type { usePlaybill } from '../usePlaybill';
 import { MarkedList } from './MarkedList';
 
-/** In points. */
+/** In points, unlike the sizes in `styles`. */
 const ROW_HEIGHT = 40;
 
 export function Playbill({ days, running, hasFailed, reload }: ReturnType<typeof usePlaybill>) {

@@ -32,7 +32,7 @@ export default function WalletMaxAddressScreen() {
     onSelect?.(address);
     navigation.goBack();
   }
-  const remove = ({ ID }: WalletAddress) =>
+  const askToRemove = ({ ID }: WalletAddress) =>
     Alert.alert('溫馨提示', '确定要删除当前的钱包地址吗？', [
       { text: '取消', style: 'cancel' },
       {
@@ -57,7 +57,7 @@ export default function WalletMaxAddressScreen() {
       <FlatList
         {...addresses.listProps}
         renderItem={({ item }) => (
-          <PressView bounce={false} style={styles.row} onPress={() => (isSelect ? choose(item) : remove(item))}>
+          <PressView bounce={false} style={styles.row} onPress={() => (isSelect ? choose(item) : askToRemove(item))}>
             <View style={styles.texts}>
               <Text style={styles.address}>{item.Address}</Text>
               <Text style={styles.time}>{item.CreatedAt}</Text>

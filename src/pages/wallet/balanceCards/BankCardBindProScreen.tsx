@@ -34,7 +34,7 @@ export default function BankCardBindProScreen() {
     onSelect?.({ ...card, icon: bankLogos[card.BankCode] });
     navigation.goBack();
   }
-  const remove = ({ ID, BankName }: WalletBankCard) =>
+  const askToRemove = ({ ID, BankName }: WalletBankCard) =>
     Alert.alert('溫馨提示', `确定要删除【${BankName}】这张卡吗？`, [
       { text: '取消', style: 'cancel' },
       {
@@ -61,7 +61,11 @@ export default function BankCardBindProScreen() {
         {...cards.listProps}
         ListHeaderComponent={<View style={{ height: scalePx(24) }} />}
         renderItem={({ item }) => (
-          <CardTile card={item} onSelect={isSelect ? () => choose(item) : undefined} onDelete={() => remove(item)} />
+          <CardTile
+            card={item}
+            onSelect={isSelect ? () => choose(item) : undefined}
+            onDelete={() => askToRemove(item)}
+          />
         )}
       />
       <CreateBankCard visible={isAdding} onClose={() => setAdding(false)} reload={() => void quietly(cards.reload)} />

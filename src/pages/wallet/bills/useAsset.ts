@@ -24,6 +24,7 @@ export function useAsset(type: number) {
   const dispatch = useAppDispatch();
   const enabled = useIsFocused();
   const [filter, setFilter] = useState(ALL);
+  /** When the user last pulled the list down, which the service gets as well. */
   const lastPull = useRef(0);
 
   const totals = useRequest(

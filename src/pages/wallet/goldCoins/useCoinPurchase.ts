@@ -15,7 +15,7 @@ import { handleMoneyConversion } from '#/utils/figures/money';
 import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/paymentWays';
 import { type CoinOrder, toPurchase } from './coinOrder';
 
-const BOOKING_TIME = 1000;
+const LOADING_TIME = 1000;
 
 const walletButton = { text: '查看余額', onPress: () => toNavigate('walletMax') };
 
@@ -38,7 +38,7 @@ export function useCoinPurchase(onPaid: () => void) {
   const isForTask = String(useParams('purchaseHoney')?.isTaskRecharge) === 'true';
 
   async function showPaid(earlier?: string) {
-    if (!(await whileBooked(BOOKING_TIME))) return;
+    if (!(await whileBooked(LOADING_TIME))) return;
     if (isForTask) {
       navigation.goBack();
       return Toast.showSuccess(earlier ?? '支付成功');

@@ -4,13 +4,8 @@ import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 import { moneyText } from '../moneyText';
 
-interface CardStatItemProps {
-  label: string;
-  value: string;
-}
-
 /** A labelled figure in a row of several. */
-const CardStatItem = ({ label, value }: CardStatItemProps) => (
+const CardStatItem = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.cell}>
     <Text numberOfLines={1} style={styles.label}>
       {label}

@@ -42,6 +42,7 @@ function useFee(amount: string) {
     if (!isAmount(amount)) return;
     const query = { channel: 'bank', money: toCents(amount) };
     const answer = await getWithdrawFee({ query }).catch(handleFailure);
+    // A late answer must not replace a newer one.
     if (answer && newestAmount.current === amount) setQuote({ ...answer, amount });
     return answer;
   }

@@ -9,7 +9,7 @@ import { useTreasure } from '#/store/selectors';
 import { dialogColors, scalePx, scaleStyle, themeMap } from '#/theme';
 import { multiply } from '#/utils/figures/money';
 import { inDollars } from '../moneyText';
-import { canTransfer, directions } from './directions';
+import { canTransfer, directions, PUT_IN, TAKE_OUT } from './directions';
 
 const tellYesterday = () =>
   alert.show({
@@ -72,11 +72,11 @@ export default function WalletBalanceScreen() {
               text="轉出"
               buttonStyle={styles.light}
               textStyle={styles.red}
-              onPress={() => transfer(0)}
+              onPress={() => transfer(TAKE_OUT)}
             />
           </View>
           <View style={styles.button}>
-            <SubmitButton isPure text="轉入" onPress={() => transfer(1)} />
+            <SubmitButton isPure text="轉入" onPress={() => transfer(PUT_IN)} />
           </View>
         </View>
       </View>

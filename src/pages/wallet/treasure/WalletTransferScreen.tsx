@@ -20,7 +20,7 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { quietly } from '#/utils/notices';
 import { purse } from '../icons';
 import { inDollars } from '../moneyText';
-import { canTransfer, directions } from './directions';
+import { canTransfer, directions, PUT_IN, TAKE_OUT } from './directions';
 import { readAmount } from './readAmount';
 
 const loadAmounts = (dispatch: AppDispatch) =>
@@ -31,8 +31,8 @@ export default function WalletTransferScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   // Web pages pass `value` as a string.
-  const isDeposit = Number(useParams('WalletTransfer')?.value) === 1;
-  const direction = directions[isDeposit ? 1 : 0];
+  const isDeposit = Number(useParams('WalletTransfer')?.value) === PUT_IN;
+  const direction = directions[isDeposit ? PUT_IN : TAKE_OUT];
   const { name, target, source, tooMuch, ConvertType, bill } = direction;
   const available = useAppSelector(direction.total);
   const [text, setText] = useState('');

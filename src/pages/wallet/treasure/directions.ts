@@ -19,9 +19,12 @@ interface Direction {
   load?: () => Promise<unknown>;
 }
 
-/** The directions of a transfer: 0 takes money out of the balance treasure, 1 puts money in. */
+/** The directions of a transfer, as the balance treasure sees them. */
+export const TAKE_OUT = 0;
+export const PUT_IN = 1;
+
 export const directions: Record<0 | 1, Direction> = {
-  0: {
+  [TAKE_OUT]: {
     name: '轉出',
     target: '余額',
     source: '我的余額寶',
@@ -32,7 +35,7 @@ export const directions: Record<0 | 1, Direction> = {
     total: ({ walletReducer }) => walletReducer.yuebao.YuebaoTotal,
     load: () => getYueBaoData(store.dispatch),
   },
-  1: {
+  [PUT_IN]: {
     name: '轉入',
     target: '余額寶',
     source: '我的余額',
