@@ -102,19 +102,9 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  frame: {
-    width: side,
-    height: side,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: themeMap.$White,
-  },
+  frame: { width: side, height: side, borderWidth: StyleSheet.hairlineWidth, borderColor: themeMap.$White },
   // The dark overlay is a single border larger than the screen, because several views would leave visible gaps.
-  shade: {
-    position: 'absolute',
-    inset: -windowHeight,
-    borderWidth: windowHeight,
-    borderColor: 'rgba(0, 0, 0, 0.5)',
-  },
+  shade: { position: 'absolute', inset: -windowHeight, borderWidth: windowHeight, borderColor: 'rgba(0, 0, 0, 0.5)' },
   line: {
     position: 'absolute',
     left: scalePx(20),

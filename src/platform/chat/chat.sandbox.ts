@@ -46,6 +46,7 @@ function onEvent({ event, args }: ChatEvent) {
       args[0].map(readConversation).filter((conversation) => conversation !== undefined),
     );
   } else {
+    // TypeScript does not see that the arguments belong to the event.
     emit(event, ...(args as never));
   }
 }

@@ -56,8 +56,8 @@ const slotOf = (imageInfo?: PickedPhoto): PreviewSlot => ({ type: 'PREVIEW', isE
 /** The article's first picture, or its first video's preview picture, as a cover. */
 function firstPicture(blocks: MediaBlock[]): PickedPhoto | undefined {
   const first = blocks.find((block) => !isText(block));
-  if (first?.type !== 'VIDEO') return first?.mediaInfo;
-  return { ...first.imageInfo, remotePreviewURL: first.imageInfo.remoteVideoPreviewURL };
+  if (first?.type === 'VIDEO') return { ...first.imageInfo, remotePreviewURL: first.imageInfo.remoteVideoPreviewURL };
+  return first?.mediaInfo;
 }
 
 /**

@@ -25,8 +25,9 @@ export default function MicroNewsCreateScreen() {
   const news = useRequest(() => postGetNewsByID({ body: { ID: newsId! } }), { enabled: newsId !== undefined });
   const draft = isFromDraft && draftInfo?.category === 1 ? draftInfo : undefined;
   if (newsId === undefined) return <Composer initial={draft ?? { Content: '', Resources: [] }} draft={draft} />;
-  const { Content = '', Resources = [] } = news.value?.News ?? {};
-  return news.value ? <Composer initial={{ Content, Resources }} /> : <PageView statusObj={statusOf(news)} />;
+  if (!news.value) return <PageView statusObj={statusOf(news)} />;
+  const { Content = '', Resources = [] } = news.value.News ?? {};
+  return <Composer initial={{ Content, Resources }} />;
 }
 
 interface HeadlineText {

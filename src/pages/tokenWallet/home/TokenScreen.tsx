@@ -97,6 +97,7 @@ function TokenPanel() {
 export default function TokenScreen() {
   const navigation = useStackNavigation();
   const status = useFreshWallet(getCoinTotal, useCoinTotals().BalanceMIRELCOIN);
+  // The page does not wait for the total in its card.
   useFreshWallet((dispatch) => getUserWalletBalance({ isAction: true, dispatch, showError: false }));
 
   return (
@@ -129,13 +130,7 @@ const styles = scaleStyle({
   texts: { flex: 1, gap: 8 },
   figures: { flexDirection: 'row', alignItems: 'center', gap: 24 },
   name: { flexShrink: 0, fontSize: 30, fontWeight: '500', color: '$BlackS' },
-  balance: {
-    flex: 1,
-    fontSize: 30,
-    textAlign: 'right',
-    color: '$BlackS',
-    fontVariant: ['tabular-nums'],
-  },
+  balance: { flex: 1, fontSize: 30, textAlign: 'right', color: '$BlackS', fontVariant: ['tabular-nums'] },
   reward: { fontSize: 22, color: '#FF8080' },
   card: { padding: 36, paddingBottom: 12 },
   rings: { position: 'absolute', width: 320, height: 320 },

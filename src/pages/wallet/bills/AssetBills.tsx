@@ -5,7 +5,7 @@ import { scaleStyle } from '#/theme';
 import { amountText } from '#/utils/figures/money';
 import { TO_ADDRESS, TO_CARD } from '../balanceWithdrawal/rules';
 import { inDollars } from '../moneyText';
-import { BALANCE, GOLD_COINS, HASH_RATE, POINTS } from './assets';
+import { BALANCE, GOLD_COINS, HASH_RATE, INCOME, POINTS } from './assets';
 import { Filters } from './Filters';
 import { useAsset } from './useAsset';
 
@@ -75,7 +75,7 @@ export function AssetBills({ type, name = '' }: AssetBillsProps) {
               title={Remark}
               time={CreatedAt}
               // Zero has no sign, and a negative expense brings its own.
-              amount={`${Type === 1 ? '+' : Amount > 0 ? '-' : ''}${show(Amount)} ${unit || name}`}
+              amount={`${Type === INCOME ? '+' : Amount > 0 ? '-' : ''}${show(Amount)} ${unit || name}`}
             />
           )}
         />

@@ -105,7 +105,10 @@ export const assets: Record<number, Asset> = {
   },
 };
 
+/** The `Type` of transactions that add to the balance. */
+export const INCOME = 1;
+
 export const transactionList: SelectOption<1 | -1>[] = [
-  { label: '收入', value: 1 },
+  { label: '收入', value: INCOME },
   { label: '支出', value: -1 },
 ];

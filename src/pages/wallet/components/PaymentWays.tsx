@@ -12,37 +12,63 @@ export interface Way {
   icon: { name: IconName | IconDrawing; color: string };
 }
 
-interface PaymentWaysProps {
-  ways?: readonly Way[];
+interface PaymentRowsProps {
   chosen: PaymentWay | undefined;
-  /** Shows the payment methods in a grid, with the selected one in this colour; by default they are rows. */
-  cellColor?: string;
   onChoose: (way: PaymentWay) => void;
 }
 
-/** The selection of a payment method. Methods that this build does not support are left out. */
-export const PaymentWays = ({ ways = PAYMENT_WAY_LIST, chosen, cellColor, onChoose }: PaymentWaysProps) => (
-  <View role="radiogroup" aria-label="支付方式" style={cellColor ? styles.cells : styles.rows}>
-    {ways
-      .filter(({ id }) => isServed(id))
-      .map((way, index) => {
-        const choice = { way, isChosen: way.id === chosen, onPress: () => onChoose(way.id) };
-        return cellColor ? (
-          <PaymentItem key={way.id} {...choice} color={cellColor} />
-        ) : (
-          <PaymentRow key={way.id} {...choice} isFirst={index === 0} />
-        );
-      })}
+/** The payment methods that this build supports. */
+const servedOf = (ways: readonly Way[]) => ways.filter(({ id }) => isServed(id));
+
+/** The selection of a payment method, in rows. */
+export const PaymentRows = ({ chosen, onChoose }: PaymentRowsProps) => (
+  <View role="radiogroup" aria-label="支付方式" style={styles.rows}>
+    {servedOf(PAYMENT_WAY_LIST).map(({ id, label, icon }, index) => (
+      <PressView
+        key={id}
+        bounce={false}
+        accessibilityRole="radio"
+        aria-checked={id === chosen}
+        style={[styles.row, index > 0 && styles.line]}
+        onPress={() => onChoose(id)}
+      >
+        <Icon name={icon.name} size={scalePx(48)} color={icon.color} />
+        <Text numberOfLines={1} style={styles.rowLabel}>
+          {label}
+        </Text>
+        <Icon
+          name={id === chosen ? 'radio-button-checked' : 'radio-button-unchecked'}
+          size={scalePx(40)}
+          color={id === chosen ? themeMap.$Primary : themeMap.$BlackXL}
+        />
+      </PressView>
+    ))}
   </View>
 );
 
-interface ChoiceProps {
+interface PaymentGridProps extends PaymentRowsProps {
+  ways: readonly Way[];
+  /** The colour of the selected method. */
+  color: string;
+}
+
+/** The selection of a payment method, in two columns. */
+export const PaymentGrid = ({ ways, chosen, color, onChoose }: PaymentGridProps) => (
+  <View role="radiogroup" aria-label="支付方式" style={styles.cells}>
+    {servedOf(ways).map((way) => (
+      <PaymentItem key={way.id} way={way} isChosen={way.id === chosen} color={color} onPress={() => onChoose(way.id)} />
+    ))}
+  </View>
+);
+
+interface PaymentItemProps {
   way: Way;
   isChosen: boolean;
+  color: string;
   onPress: () => void;
 }
 
-const PaymentItem = ({ way: { label, icon }, isChosen, color, onPress }: ChoiceProps & { color: string }) => (
+const PaymentItem = ({ way: { label, icon }, isChosen, color, onPress }: PaymentItemProps) => (
   <PressView
     accessibilityRole="radio"
     aria-checked={isChosen}
@@ -61,27 +87,8 @@ const PaymentItem = ({ way: { label, icon }, isChosen, color, onPress }: ChoiceP
   </PressView>
 );
 
-const PaymentRow = ({ way: { label, icon }, isChosen, isFirst, onPress }: ChoiceProps & { isFirst: boolean }) => (
-  <PressView
-    bounce={false}
-    accessibilityRole="radio"
-    aria-checked={isChosen}
-    style={[styles.row, !isFirst && styles.line]}
-    onPress={onPress}
-  >
-    <Icon name={icon.name} size={scalePx(48)} color={icon.color} />
-    <Text numberOfLines={1} style={styles.rowLabel}>
-      {label}
-    </Text>
-    <Icon
-      name={isChosen ? 'radio-button-checked' : 'radio-button-unchecked'}
-      size={scalePx(40)}
-      color={isChosen ? themeMap.$Primary : themeMap.$BlackXL}
-    />
-  </PressView>
-);
-
 const styles = scaleStyle({
+  // The first and last row cover the card's padding.
   rows: { marginVertical: -scalePx(28) },
   row: { height: 104, flexDirection: 'row', alignItems: 'center', gap: 24 },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '$Divider' },

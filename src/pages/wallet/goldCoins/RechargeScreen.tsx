@@ -8,7 +8,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { scaleStyle } from '#/theme';
 import { BALANCE, PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/paymentWays';
-import { PaymentWays, type Way } from '../components/PaymentWays';
+import { PaymentGrid, type Way } from '../components/PaymentWays';
 import { purse } from '../icons';
 import { EMPTY_ORDER, toPurchase, withAmount, withTier } from './coinOrder';
 import { CoinTiers } from './CoinTiers';
@@ -86,7 +86,7 @@ export default function RechargeScreen() {
           <RechargeAmount amount={order.amount} onChange={(amount) => setOrder(withAmount(order, amount))} />
         </FormCard>
         <FormCard title="選擇支付方式">
-          <PaymentWays ways={ways} cellColor="#E65833" chosen={way} onChoose={setWay} />
+          <PaymentGrid ways={ways} color="#E65833" chosen={way} onChoose={setWay} />
         </FormCard>
         <Reminder />
       </KeyboardAwareScrollView>

@@ -12,7 +12,7 @@ import { store } from '#/store/store';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { PAYMENT_WAY_LIST, type PaymentWay, PAYPAL } from '#/utils/paymentWays';
 import { Consent } from '../components/Consent';
-import { PaymentWays } from '../components/PaymentWays';
+import { PaymentGrid } from '../components/PaymentWays';
 import { purse } from '../icons';
 import { moneyText } from '../moneyText';
 import { useAccountStats } from '../useAccountStats';
@@ -74,7 +74,7 @@ export default function SelfRechargeScreen() {
           )}
         </FormCard>
         <FormCard title="支付方式">
-          <PaymentWays ways={WAYS} cellColor={themeMap.$Primary} chosen={way} onChoose={setWay} />
+          <PaymentGrid ways={WAYS} color={themeMap.$Primary} chosen={way} onChoose={setWay} />
         </FormCard>
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom }]}>

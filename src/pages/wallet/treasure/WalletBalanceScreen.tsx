@@ -11,6 +11,7 @@ import { multiply } from '#/utils/figures/money';
 import { inDollars } from '../moneyText';
 import { canTransfer, directions, PUT_IN, TAKE_OUT } from './directions';
 
+/** Uses `alert`, the lighter of the two dialogs. */
 const tellYesterday = () =>
   alert.show({
     title: '昨日收益',

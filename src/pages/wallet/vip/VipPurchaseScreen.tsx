@@ -11,7 +11,7 @@ import { useUserInfo } from '#/store/selectors';
 import { cellWidth, scalePx, scaleStyle } from '#/theme';
 import type { PaymentWay } from '#/utils/paymentWays';
 import { Consent } from '../components/Consent';
-import { PaymentWays } from '../components/PaymentWays';
+import { PaymentRows } from '../components/PaymentWays';
 import { Membership } from './Membership';
 import { Plans } from './Plans';
 import { useVipPurchase } from './useVipPurchase';
@@ -72,7 +72,7 @@ export default function VipPurchaseScreen() {
           )}
         </FormCard>
         <FormCard>
-          <PaymentWays chosen={way} onChoose={setWay} />
+          <PaymentRows chosen={way} onChoose={setWay} />
         </FormCard>
         <View>
           <SubmitButton noEarlyPress text={isMember(userInfo) ? '立即續費' : '立即開通'} onPress={handleSubmit} />
