@@ -35,6 +35,7 @@ async function send(draft: CreateDraft, item: Item) {
 
 /** Publishes a work. Returns undefined after a failure, which the user has already been told about. */
 export async function publishItem({ item, nft, updateStatus, draft }: Publication) {
+  // The creator's lists reload when the flag is set, so it must not be set yet.
   store.dispatch(updateStatus(false));
   const userID = store.getState().omuReducer.userInfo.ID ?? 0;
   const done = await Toast.showLoadingWhile(() => send(draft, item), '發布中...');

@@ -26,7 +26,7 @@ export function MicroVideoItem({ item, keyWord }: { item: MicroVideo; keyWord: s
   return (
     <TallCard cover={item.poster} onPress={() => onViewMicroVideoPlay({ item, title: keyWord })}>
       <Caption>
-        <Text numberOfLines={2} style={styles.title}>
+        <Text numberOfLines={2} style={styles.text}>
           {item.title}
         </Text>
         <View style={styles.counts}>
@@ -52,10 +52,10 @@ export function LiveVideoItem({ item }: { item: LiveFeedItem }) {
       </View>
       <View style={[styles.pill, styles.enter]}>
         {isLiving && <LivingBars isMoving />}
-        <Text style={styles.title}>{getLivePlayButtonText(item.status)}</Text>
+        <Text style={styles.text}>{getLivePlayButtonText(item.status)}</Text>
       </View>
       <Caption>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={1} style={styles.text}>
           {item.title}
         </Text>
       </Caption>
@@ -116,7 +116,7 @@ const ON_PICTURE = { color: themeMap.$White, textShadowColor: 'rgba(0, 0, 0, 0.8
 const styles = StyleSheet.create({
   tall: { ...ROUNDED, width: WIDTH, height: WIDTH * 1.4, alignItems: 'center', justifyContent: 'center' },
   caption: { position: 'absolute', left: 0, right: 0, bottom: 0, gap: GAP, padding: INSET, paddingTop: 3 * INSET },
-  title: { ...ON_PICTURE, fontSize: moderateScale(13) },
+  text: { ...ON_PICTURE, fontSize: moderateScale(13) },
   small: { ...ON_PICTURE, fontSize: moderateScale(11) },
   counts: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(3) },
   wide: { flex: 1 },

@@ -50,12 +50,13 @@ export function TabsContent({ tabs, position, isFocused, isLocked, onSelect, ...
   function pageOf(kind: number, isActive: boolean) {
     const feed = { isActive, mayPlay: mayPlay && isActive };
     if (kind === classification.live) return <LiveFeed {...feed} />;
-    if (kind !== classification.screeningRoom) return <ShortVideo {...feed} {...itemProps} categoryKind={kind} />;
-    return (
-      <View style={styles.hall}>
-        <HallPage active={feed.mayPlay} />
-      </View>
-    );
+    if (kind === classification.screeningRoom)
+      return (
+        <View style={styles.hall}>
+          <HallPage active={feed.mayPlay} />
+        </View>
+      );
+    return <ShortVideo {...feed} {...itemProps} categoryKind={kind} />;
   }
 
   return (

@@ -29,8 +29,11 @@ const SENDING_PAUSE = 1000;
 
 type Transfer = Pick<CoinBill, 'CoinType' | 'To'> & Pick<TokenTransfer, 'ToAmount'>;
 
+/** The ID of the last transaction with the recipient. */
+type LastBill = number | undefined;
+
 /** A transfer of tokens. A new transaction with the same recipient shows that it has succeeded. */
-const transferOf = ({ CoinType, ToAddress, ToAmount }: TokenTransfer): Deed<unknown, Transfer, number | undefined> => ({
+const transferOf = ({ CoinType, ToAddress, ToAmount }: TokenTransfer): Deed<LastBill, Transfer, LastBill> => ({
   key: 'transfer',
   about: { CoinType, To: ToAddress.toLowerCase(), ToAmount },
   async read({ To, CoinType: coin }, known) {

@@ -20,7 +20,8 @@ export function CardTile({ card: { BankCode, BankName, Card }, onSelect, onDelet
   const [isWhole, setWhole] = useState(false);
   const logo = bankLogos[BankCode];
   const color = getBankCardColor({ code: BankCode, opacity: 0.6 }).rgba || UNKNOWN_BANK_COLOR;
-  const number = formatBankCardNumber({ cardNumber: Card, count: isWhole || onSelect ? Infinity : undefined });
+  const isMasked = !onSelect && !isWhole;
+  const number = formatBankCardNumber({ cardNumber: Card, count: isMasked ? undefined : Infinity });
   const tile = (
     <View style={[styles.tile, { backgroundColor: color }]}>
       {logo && <Image src={logo} resizeMode="contain" style={styles.ornament} />}

@@ -50,17 +50,18 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
   }, [count, kind]);
 
   const onDelete = (ID: number) => ID === target?.ID && onSelect();
-  const handleSelectAddressOrCard = (isSelect = false) =>
+  const openList = (isSelect: boolean) =>
     navigation.push(isAddress ? 'walletMaxAddress' : 'BankCardBindPro', { isSelect, onSelect, onDelete });
+  const handleSelectAddressOrCard = () => openList(false);
   async function choose() {
-    if (count > 0) return handleSelectAddressOrCard(true);
+    if (count > 0) return openList(true);
     // An empty list may not have loaded yet, or have changed on another device.
     const loaded = await Toast.showLoadingWhile(() => attempt(() => loadTargets(kind), '加載失敗，請稍後再試'));
     if (!loaded) return;
-    if (loaded.answer) return handleSelectAddressOrCard(true);
+    if (loaded.answer) return openList(true);
     Alert.alert('溫馨提示', `你的账号暂未绑定${name}`, [
       { text: '知道了', style: 'cancel' },
-      { text: '立即綁定', onPress: () => handleSelectAddressOrCard() },
+      { text: '立即綁定', onPress: handleSelectAddressOrCard },
     ]);
   }
   return (
@@ -75,7 +76,7 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
           <Icon name="down" size={scalePx(28)} color="#999" />
         </FieldBox>
       </PressView>
-      <PressView hitSlop={8} onPress={() => handleSelectAddressOrCard()}>
+      <PressView hitSlop={8} onPress={handleSelectAddressOrCard}>
         <Text style={styles.bind}>{bind}</Text>
       </PressView>
     </View>
