@@ -35,12 +35,8 @@ function usePanningKeyboard() {
   }, [isFocused]);
 }
 
-interface SuggestionsProps {
-  onPick: (word: string) => void;
-}
-
 /** The search history and popular searches, shown before the first search. */
-function Suggestions({ onPick }: SuggestionsProps) {
+function Suggestions({ onPick }: { onPick: (word: string) => void }) {
   const { value: hotWords = [], isLoading } = useHotWords();
   return (
     <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
@@ -55,7 +51,7 @@ function Suggestions({ onPick }: SuggestionsProps) {
   );
 }
 
-function History({ onPick }: SuggestionsProps) {
+function History({ onPick }: { onPick: (word: string) => void }) {
   const { value: words = [], isLoading, reload } = useRequest(videoHistory.read, { key: useIsLogin() });
   const [isDeleting, setDeleting] = useState(false);
   const stopDeleting = () => setDeleting(false);
