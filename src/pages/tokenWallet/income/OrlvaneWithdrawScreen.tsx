@@ -20,8 +20,6 @@ const CAUTIONS = [
   '請務必確認電腦及瀏覽器安全，防止信息被篡改或泄露。',
 ].join('\n');
 
-const refuse = () => Toast.showInfo('該功能正在內測中，敬請期待');
-
 /** The withdrawal form for Orlvane coins. It cannot be submitted yet, as the company offers no withdrawals. */
 export default function OrlvaneWithdrawScreen() {
   const { OrlvaneAddress = '', Orlvane } = useUserInfo();
@@ -73,7 +71,7 @@ export default function OrlvaneWithdrawScreen() {
           isPure
           text="提幣"
           buttonStyle={{ backgroundColor: address && amount ? themeMap.$Primary : '#CCD0D9' }}
-          onPress={refuse}
+          onPress={() => Toast.showInfo('該功能正在內測中，敬請期待')}
         />
       </KeyboardAwareScrollView>
     </PageView>

@@ -7,6 +7,13 @@ import { dialogColors, scalePx, scaleStyle } from '#/theme';
 import { inDollars } from '../moneyText';
 import { BillFlatList, type BillFlatListHandle } from './BillFlatList';
 
+const Figure = ({ label, cents, isRed }: { label: string; cents: number | undefined; isRed?: boolean }) => (
+  <>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.figure, isRed && styles.red]}>{inDollars(cents)}</Text>
+  </>
+);
+
 /** The transfers and earnings of the balance treasure, by day. */
 export default function WalletBalanceDetailScreen() {
   // Web pages pass `scrollIndex` as a string.
@@ -38,8 +45,7 @@ export default function WalletBalanceDetailScreen() {
               page: (
                 <>
                   <View style={styles.total}>
-                    <Text style={styles.label}>總金額(HK$)</Text>
-                    <Text style={[styles.figure, styles.red]}>{inDollars(totals.YuebaoTotal)}</Text>
+                    <Figure isRed label="總金額(HK$)" cents={totals.YuebaoTotal} />
                   </View>
                   <BillFlatList ref={funds} index={0} />
                 </>
@@ -51,12 +57,10 @@ export default function WalletBalanceDetailScreen() {
                 <>
                   <View style={styles.cells}>
                     <View style={styles.cell}>
-                      <Text style={styles.label}>昨日收益(HK$)</Text>
-                      <Text style={[styles.figure, styles.red]}>{inDollars(totals.YuebaoYesterdayIncome)}</Text>
+                      <Figure isRed label="昨日收益(HK$)" cents={totals.YuebaoYesterdayIncome} />
                     </View>
                     <View style={styles.cell}>
-                      <Text style={styles.label}>累計收益(HK$)</Text>
-                      <Text style={styles.figure}>{inDollars(totals.YuebaoTotalIncome)}</Text>
+                      <Figure label="累計收益(HK$)" cents={totals.YuebaoTotalIncome} />
                     </View>
                   </View>
                   <BillFlatList ref={income} index={1} />
