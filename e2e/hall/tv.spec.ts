@@ -92,8 +92,9 @@ test('a channel for members offers the membership, and plays once it is bought',
   await page.evaluate(() => (workbench.route()?.params as { callback(): void }).callback());
   await app.pressBack();
   await expect(page.getByText('頻道維護中')).toBeVisible();
-  // Only the page shows why the channels did not load. A toast would replace the one about the successful payment.
-  expect(await page.getByText('頻道維護中').count()).toBe(1);
+  // Only the page shows why the channels did not load: a toast would replace the one about the successful payment. The
+  // page hides the reason for a moment when it loads them again.
+  expect(await page.getByText('頻道維護中').count()).toBeLessThan(2);
   sandbox.answer('/TVHandler/GetTV', ({ usual }) => usual());
   await press(page, '重試');
   await expectMoving(page);

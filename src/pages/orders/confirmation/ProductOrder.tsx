@@ -53,7 +53,7 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
       num: quantity,
       id: sku.id,
       gatherId: Number(gatherId) || product.Gather?.id || 0,
-      deduction: amounts.deduction || undefined,
+      deduction: amounts.deduction > 0 ? amounts.deduction : undefined,
       anchorId: Number(anchorId) || undefined,
     };
     return checkOut(way, recipientInfo, { skus: [ordered], note }, amounts.total);
