@@ -1,10 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { useIsScreenInFront } from '#/navigation';
 import { lightHaptic } from '#/platform/device/haptics';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { Touchable, type TouchableProps } from '#/platform/views/Touchable';
-import { useDelayed } from '#/utils/hooks/hooks';
 import { useDebounced, usePressRules } from './pressRules';
 
 export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus'> {
@@ -69,7 +68,14 @@ const FIRST_MOMENTS = 500;
 function LateTouchable(props: TouchableProps) {
   const isInFront = useIsScreenInFront();
   const [isTooEarly, setTooEarly] = useState(true);
-  if (!isInFront && !isTooEarly) setTooEarly(true);
-  useDelayed(isInFront, FIRST_MOMENTS, () => setTooEarly(false));
+  useEffect(() => {
+    if (!isInFront) return;
+    const timer = setTimeout(() => setTooEarly(false), FIRST_MOMENTS);
+    // Also runs when `Activity` hides the button, which keeps its state.
+    return () => {
+      clearTimeout(timer);
+      setTooEarly(true);
+    };
+  }, [isInFront]);
   return <Touchable {...props} disabled={isTooEarly || props.disabled} />;
 }
