@@ -34,7 +34,11 @@ const both: Access = {
 };
 
 const iosOnly: Access = {
-  photoLibrary: { check: MediaLibrary.getPermissionsAsync, request: MediaLibrary.requestPermissionsAsync },
+  // Called through functions, so that the library only loads when it is needed, and not at the app's start.
+  photoLibrary: {
+    check: () => MediaLibrary.getPermissionsAsync(),
+    request: () => MediaLibrary.requestPermissionsAsync(),
+  },
   addToPhotoLibrary: {
     check: () => MediaLibrary.getPermissionsAsync(true),
     request: () => MediaLibrary.requestPermissionsAsync(true),
