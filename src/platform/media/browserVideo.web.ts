@@ -57,7 +57,7 @@ export function chooseBitrate(stream: Stream, index: number) {
   if (level === stream.manualLevel) return;
   // Once something is loaded, `currentLevel` also replaces that.
   if (stream.media?.readyState) stream.currentLevel = level;
-  else Object.assign(stream, { startLevel: level, loadLevel: level });
+  else Object.assign(stream, { loadLevel: level, startLevel: level });
 }
 
 export function limitBuffer(stream: Stream, seconds: number) {

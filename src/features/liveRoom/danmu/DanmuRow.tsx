@@ -41,7 +41,7 @@ export function DanmuRow({ line, isAnchor, onHeight }: DanmuRowProps) {
 
 const LINE_HEIGHT = Math.round(scalePx(38));
 
-// Rows have wholePixels-pixel heights, since browsers report rounded ones and `Danmu` adds them up.
+// Rows have whole-pixel heights, since browsers report rounded ones and `Danmu` adds them up.
 const wholePixels = StyleSheet.create({
   pill: { paddingVertical: Math.round(scalePx(6)) },
   text: { lineHeight: LINE_HEIGHT },
