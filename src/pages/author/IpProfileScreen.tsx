@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Empty, FlatList, PageView, PressCard, statusUntil, TabContainer } from '#/components';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import { type PageRequest, useHaveArrived, useInfinityList, useRequest } from '#/loading';
-import { toPush, useParams } from '#/navigation';
+import { useParams, useStackNavigation } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
 import { postGetUserInfo } from '#/net/endpoints/account';
 import { getItems } from '#/net/endpoints/items';
@@ -70,15 +70,21 @@ export default function IpProfileScreen() {
   );
 }
 
-const Article = ({ item }: { item: ContentItem }) => (
-  <PressCard bounce={false} onPress={() => toPush('ArticleDetail', { ID: item.ID })}>
-    <ArticleItemTwo item={item} showBorderBottom showFeedBack={false} />
-  </PressCard>
-);
+function Article({ item }: { item: ContentItem }) {
+  const navigation = useStackNavigation();
+  return (
+    <PressCard bounce={false} onPress={() => navigation.push('ArticleDetail', { ID: item.ID })}>
+      <ArticleItemTwo item={item} showBorderBottom showFeedBack={false} />
+    </PressCard>
+  );
+}
 
-const Video = ({ item }: { item: ContentItem }) => (
-  <VideoItemTwo item={item} showBorderBottom goToVideoDetail={({ ID }) => toPush('VideoDetail', { ID })} />
-);
+function Video({ item }: { item: ContentItem }) {
+  const navigation = useStackNavigation();
+  return (
+    <VideoItemTwo item={item} showBorderBottom goToVideoDetail={({ ID }) => navigation.push('VideoDetail', { ID })} />
+  );
+}
 
 const styles = StyleSheet.create({
   band: { height: 10, backgroundColor: themeMap.$PageBg },

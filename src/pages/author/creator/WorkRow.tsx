@@ -7,11 +7,11 @@ import {
   CardMicroNews,
   CardMicroVideo,
   isOwnItem,
-  openItem,
+  routeOf,
   showOwnItemMenu,
   videoCover,
 } from '#/features/contentCards';
-import { toPush } from '#/navigation';
+import { useStackNavigation } from '#/navigation';
 import type { ContentItem } from '#/net/contract/items';
 import { useUserInfo } from '#/store/selectors';
 import { toArraySection } from '#/utils/lists';
@@ -56,6 +56,7 @@ interface VideoRowProps extends Pick<WorkRowProps, 'request' | 'onDeleted'> {
 }
 
 function VideoRow({ videos, first, request, onDeleted }: VideoRowProps) {
+  const navigation = useStackNavigation();
   const myID = useUserInfo().ID;
   return (
     <View style={styles.videos}>
@@ -68,7 +69,7 @@ function VideoRow({ videos, first, request, onDeleted }: VideoRowProps) {
           isShowCreateNFT
           onDeleted={() => onDeleted(video.ID)}
           onClickCallback={(index) =>
-            toPush('MicroVideoPlayPro', {
+            navigation.push('MicroVideoPlayPro', {
               index,
               itemId: video.ID,
               body: request,
@@ -91,12 +92,13 @@ interface ArticleProps {
 }
 
 function Article({ item, index, isMe, onDeleted }: ArticleProps) {
+  const navigation = useStackNavigation();
   const { ID, Resources } = item;
   const isLarge = !Resources || index % LARGE_EVERY === 0;
   const card = { item, isMe, isShowCreateNFT: true, handleClick: () => showOwnItemMenu(ID, onDeleted) };
 
   return (
-    <PressCard onPress={() => openItem(item)}>
+    <PressCard onPress={() => navigation.push(...routeOf(item))}>
       {Resources && Resources.length > 2 ? (
         <ArticleItemOne {...card} />
       ) : isLarge ? (
