@@ -27,6 +27,7 @@ const Tab = createBottomTabNavigator<CloudTabParams>();
 const tabs = [
   { name: 'CloudIndex', label: i18n('home'), icon: tabIcons.home, screen: CloudIndexScreen },
   { name: 'CloudFiles', label: '文件', icon: tabIcons.files, screen: CloudFilesScreen },
+  // Its button is only a mark: the label is for screen readers.
   { name: 'CloudUpload', label: '上傳', icon: undefined, screen: CloudUploadScreen },
   { name: 'CloudTransmit', label: '傳輸', icon: tabIcons.transfers, screen: CloudTransmitScreen },
   { name: 'CloudMy', label: '我的', icon: tabIcons.account, screen: CloudMyScreen },
@@ -40,6 +41,7 @@ export default function CloudDriveScreen() {
   const initialTab = tabs.find(({ name }) => name === routeName)?.name ?? 'CloudIndex';
   const isLogin = useIsShopLogin();
   const networkType = useNetworkType();
+  // If the login at the shop has failed, a retry repeats that first.
   const load = () => (isLogin ? dispatch(loadCloudFiles(networkType)) : dispatch(enterShop()));
   const tree = useRequest<unknown>(load, { key: isLogin });
   const isKnown = useCloudInfo() !== undefined;

@@ -17,12 +17,13 @@ export default function ActorDetailScreen() {
   const { item } = useParams('actorDetail');
   const { picture, microblog, basics, likes } = profileOf(item);
   const ratio = usePictureRatio(picture) ?? 1;
+  const titleRef = useTitleFocus();
   return (
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
       <View style={styles.head}>
         <Image src={picture ?? spotlights} style={[styles.picture, picture && { height: scalePx(750) / ratio }]} />
         <View style={styles.names}>
-          <Text ref={useTitleFocus()} role="heading" style={styles.name}>
+          <Text ref={titleRef} role="heading" style={styles.name}>
             {item.Name}
           </Text>
           <Text style={styles.english}>{item.EnName}</Text>
@@ -60,15 +61,13 @@ export default function ActorDetailScreen() {
   );
 }
 
-const Group = ({
-  title,
-  icon,
-  lines,
-}: {
+interface GroupProps {
   title: string;
   icon: ReactNode;
   lines: { label: string; value: string }[];
-}) => (
+}
+
+const Group = ({ title, icon, lines }: GroupProps) => (
   <>
     <View style={styles.title}>
       {icon}

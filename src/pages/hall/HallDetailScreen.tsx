@@ -7,7 +7,7 @@ import { LoadingVeil } from '#/features/hall';
 import { UNLIKE } from '#/features/marks';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
-import type { ResourceID } from '#/net/contract/hall';
+import type { Resource, ResourceID } from '#/net/contract/hall';
 import { postHallDetailResource } from '#/net/endpoints/hall';
 import { getADInfo } from '#/net/endpoints/system';
 import { expectSuccess } from '#/net/returnCodes';
@@ -24,13 +24,21 @@ import { useRecommendations } from './detail/useRecommendations';
 
 async function fetchDetail(ID: ResourceID) {
   const answer = postHallDetailResource({ body: { Aes: 1, ID } });
+  // Sent after the request for which the user is waiting.
   reportBehaviour(ID, 'expose');
   return expectSuccess(await answer).Resource;
 }
 
+/** Gives a guest's position to the account with which they signed in, unless that has already watched further. */
+function adoptPosition(resource: Resource, position: PlayPosition) {
+  if (!isFurther(position, resource)) return resource;
+  savePosition(position);
+  return { ...resource, VideoHistory: { VideoID: position.videoId, PlayTime: position.progress } };
+}
+
 /**
  * Loads a programme after the service has confirmed that it may be played in the user's region. Guests who sign in while
- * watching go on in their place, unless their account has already watched further.
+ * watching go on in their place.
  */
 function useProgramme(id: ResourceID, positionRef: RefObject<PlayPosition | undefined>) {
   const viewer = useViewer();
@@ -39,12 +47,10 @@ function useProgramme(id: ResourceID, positionRef: RefObject<PlayPosition | unde
     const resource = await fetchDetail(id);
     if (!resource || lastViewer.current === viewer) return resource;
     const wasGuest = !lastViewer.current;
-    const guestPosition = wasGuest ? positionRef.current : undefined;
+    const position = positionRef.current;
     lastViewer.current = viewer;
     positionRef.current = undefined;
-    if (!guestPosition || !isFurther(guestPosition, resource)) return resource;
-    savePosition(guestPosition);
-    return { ...resource, VideoHistory: { VideoID: guestPosition.videoId, PlayTime: guestPosition.progress } };
+    return wasGuest && position ? adoptPosition(resource, position) : resource;
   }
   const refusal = useRequest(() => isPlayRefused(id), { key: [id, viewer], enabled: id !== '' });
   // A login reloads the programme. The old one stays visible meanwhile, so that an unfinished comment is kept, but

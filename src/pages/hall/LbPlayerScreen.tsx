@@ -1,10 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Alert, Content, Icon, PressView, Toast } from '#/components';
 import { useParams, useStackNavigation } from '#/navigation';
-import { onBackKey } from '#/platform/device/backKey';
 import { Lebo, LeboEvent, type Receiver } from '#/platform/vendors/casting';
+import { useBackKey } from '#/utils/hooks/useBackKey';
 import { CastingGuide } from './casting/CastingGuide';
 import { Receivers } from './casting/Receivers';
 
@@ -48,12 +47,10 @@ export default function LbPlayerScreen() {
     ]);
   }
 
-  useFocusEffect(() =>
-    onBackKey(() => {
-      leave();
-      return true;
-    }),
-  );
+  useBackKey(() => {
+    leave();
+    return true;
+  });
 
   return (
     <Content

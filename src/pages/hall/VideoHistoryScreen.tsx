@@ -58,19 +58,21 @@ export default function VideoHistoryScreen() {
   });
   useEffect(() => onEvent('PLAY_HISTORY_SAVED', () => showSaved()), []);
   const allIDs = history.rows.map(({ ID }) => ID);
+  // Entries that were selected one by one, in another order, do not count as all.
   const isAllSelected = selection?.join() === allIDs.join();
 
   function press(entry: VideoHistoryEntry) {
     const { ID, Video, PlayTime } = entry;
-    if (selection)
+    if (selection) {
       setSelection(selection.includes(ID) ? selection.filter((other) => other !== ID) : [...selection, ID]);
-    else
+    } else {
       navigation.push('HallDetailScreen', {
         CurrentID: Video.ResourceID,
         SerialNO: Video.SerialNO,
         SeekTime: PlayTime,
         poster: coverOf(entry),
       });
+    }
   }
 
   async function remove(IDs: number[]) {

@@ -40,7 +40,7 @@ export function useFilter({ item, category }: RootParams['Classify'] = {}) {
     categories: categories.isLoading ? undefined : (categories.value?.Categorys ?? []),
     chosen: Conditon,
     results,
-    chooseClassify(ID = ClassiFyID) {
+    chooseClassify(ID: number) {
       if (ID !== ClassiFyID) setChoice({ ...UNFILTERED, ClassiFyID: ID });
     },
     narrow: (change: Partial<typeof UNFILTERED>) => setChoice((now) => ({ ...now, ...change })),

@@ -38,12 +38,10 @@ export function CloudFileActionBar({
   const { bottom } = useSafeAreaInsets();
   const [sheet, setSheet] = useState<'move' | 'rename' | 'share' | 'delete'>();
   const close = () => setSheet(undefined);
-  const confirm =
-    <Body,>(act: (body: Body) => void) =>
-    (body: Body) => {
-      close();
-      act(body);
-    };
+  function confirm(send: () => void) {
+    close();
+    send();
+  }
   const single = data.length === 1 ? data[0] : undefined;
   const canSave = single !== undefined && savable.includes(single.FileType);
 
@@ -60,14 +58,19 @@ export function CloudFileActionBar({
         data={data}
         samePid={samePid}
         onClose={close}
-        onConfirm={confirm(onConfirmMove)}
+        onConfirm={(body) => confirm(() => onConfirmMove(body))}
       />
-      <ModalReName isVisible={sheet === 'rename'} data={data} onClose={close} onConfirm={confirm(onConfirmReName)} />
+      <ModalReName
+        isVisible={sheet === 'rename'}
+        data={data}
+        onClose={close}
+        onConfirm={(body) => confirm(() => onConfirmReName(body))}
+      />
       <ModalShare isVisible={sheet === 'share'} data={data} onClose={close} />
       <ModalDelete
         isVisible={sheet === 'delete'}
         onClose={close}
-        onConfirm={() => confirm(onConfirmDelete)({ IDs: data.map(({ ID }) => ID) })}
+        onConfirm={() => confirm(() => onConfirmDelete({ IDs: data.map(({ ID }) => ID) }))}
       />
     </View>
   );

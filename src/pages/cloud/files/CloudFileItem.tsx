@@ -8,14 +8,14 @@ import { getFileSize } from '#/utils/figures/counts';
 import { formatDate } from '#/utils/time/dates';
 import { calcExpireTime, DAY } from '#/utils/time/time';
 
-const SOUNDS = 'mp3 wav ogg mpeg aac flac ape alac'.split(' ');
+const AUDIO_ENDINGS = 'mp3 wav ogg mpeg aac flac ape alac'.split(' ');
 
 /** The address of the thumbnail, or else an icon for the file type. */
 function getFileTypeIcon({ FileType, Name = '', Thumbnail }: NetworkDiskFile) {
   if (FileType === 'folder') return cloudIcons.folder;
   if (Thumbnail) return Thumbnail;
   const ending = Name.slice(Name.lastIndexOf('.') + 1).toLowerCase();
-  return SOUNDS.includes(ending) ? cloudIcons.audio : cloudIcons.file;
+  return AUDIO_ENDINGS.includes(ending) ? cloudIcons.audio : cloudIcons.file;
 }
 
 /** The height of a row. The list has to know it in advance, so it is fixed, but scaled with the system's text size. */

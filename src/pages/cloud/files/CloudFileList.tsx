@@ -41,12 +41,10 @@ export function CloudFileList({
     if (offset) list.current?.scrollToOffset({ offset, animated: false });
   }, [folder]);
 
-  const afterSelection =
-    <Body,>(act: (body: Body) => void) =>
-    (body: Body) => {
-      selection.end();
-      act(body);
-    };
+  function endSelection(send: () => void) {
+    selection.end();
+    send();
+  }
   return (
     <>
       <ToolBar selection={selection} onChangeSort={onChangeSort} />
@@ -74,9 +72,9 @@ export function CloudFileList({
           isInTab
           data={selection.chosen}
           onConfirmDownLoad={onConfirmDownLoad}
-          onConfirmReName={afterSelection(onChangeReName)}
-          onConfirmMove={afterSelection(onChangeMove)}
-          onConfirmDelete={afterSelection(onChangeDelete)}
+          onConfirmReName={(body) => endSelection(() => onChangeReName(body))}
+          onConfirmMove={(body) => endSelection(() => onChangeMove(body))}
+          onConfirmDelete={(body) => endSelection(() => onChangeDelete(body))}
         />
       )}
     </>

@@ -20,7 +20,7 @@ export default function CloudFilesScreen() {
   const cloudFiles = useCloudFiles();
   const cloudInfo = useCloudInfo();
   const cloudPageId = useAppSelector(({ omuReducer }) => omuReducer.cloudPageId);
-  const show = (id: number) => dispatch(openCloudFolder(id));
+  const openFolder = (id: number) => dispatch(openCloudFolder(id));
   // Depends on the whole `params`, because opening the same folder anew has to show it again.
   useEffect(() => {
     if (params?.id !== undefined) dispatch(openCloudFolder(params.id));
@@ -28,18 +28,18 @@ export default function CloudFilesScreen() {
 
   const entries = getDelayering(cloudFiles);
   const folder = entries.find(({ ID }) => ID === cloudPageId);
-  const shown = entries.filter(({ ParentID }) => ParentID === cloudPageId);
+  const rows = entries.filter(({ ParentID }) => ParentID === cloudPageId);
   // Back opens the parent folder. `useSelection` registers its handler later, so back first ends the selection mode.
   useBackKey(() => {
-    if (folder) show(folder.ParentID);
+    if (folder) openFolder(folder.ParentID);
     return folder !== undefined;
   });
-  const selection = useSelection(shown);
+  const selection = useSelection(rows);
   const changes = useFileChanges();
 
   // Both functions return their promises, so that the second tap of a double tap does nothing.
   const open = (entry: NetworkDiskFile) =>
-    entry.FileType === 'folder' ? show(entry.ID) : cloudInfo && previewFile(navigation, cloudInfo, entry);
+    entry.FileType === 'folder' ? openFolder(entry.ID) : cloudInfo && previewFile(navigation, cloudInfo, entry);
   const download = ([entry]: NetworkDiskFile[]) => entry && cloudInfo && downloadCloudFile(cloudInfo, entry);
 
   return (
@@ -48,18 +48,11 @@ export default function CloudFilesScreen() {
         bgColor="#fff"
         title={folder?.Name ?? '我的文件'}
         mask={selection.isSelecting}
-        leftComponent={
-          folder &&
-          (() => (
-            <PressView accessibilityLabel="返回上級" hitSlop={12} onPress={() => show(folder.ParentID)}>
-              <Icon name="back" size={20} color="#333" />
-            </PressView>
-          ))
-        }
+        leftComponent={folder && (() => <UpButton onPress={() => openFolder(folder.ParentID)} />)}
       />
       <CloudFileList
         folder={cloudPageId}
-        data={shown}
+        data={rows}
         isLoading={!cloudInfo}
         selection={selection}
         onOpen={open}
@@ -72,3 +65,9 @@ export default function CloudFilesScreen() {
     </PageView>
   );
 }
+
+const UpButton = ({ onPress }: { onPress: () => void }) => (
+  <PressView accessibilityLabel="返回上級" hitSlop={12} onPress={onPress}>
+    <Icon name="back" size={20} color="#333" />
+  </PressView>
+);

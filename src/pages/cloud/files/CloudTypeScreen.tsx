@@ -47,6 +47,7 @@ export default function CloudTypeScreen() {
     <PageView isWhite reachesEdge headerHide>
       <CloudHeader
         bgColor="#fff"
+        // The keys make new buttons, which the second tap of a double tap does not press.
         leftComponent={() =>
           isSelecting ? (
             <PressView key="all" hitSlop={12} onPress={selection.toggleAll}>

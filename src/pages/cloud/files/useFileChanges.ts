@@ -11,21 +11,21 @@ import { useAppDispatch } from '#/store/store';
 import { quietly } from '#/utils/notices';
 
 /**
- * Changes entries on the server, reloads the drive and shows the result as a toast. `reloadList` is called after files
- * were renamed or deleted, for screens that do not read their list from the store.
+ * Changes entries on the server, reloads the drive and shows the result as a toast. Screens that do not
+ * read their list from the store pass `reloadList`, which is called after files were renamed or deleted.
  */
 export function useFileChanges(reloadList?: () => void) {
   const dispatch = useAppDispatch();
 
   /**
    * Sends a change. If the response is lost, `isMade` checks the reloaded entries for the change. The success is shown at
-   * once if `renew` reloads the screen's list, otherwise when the drive has been reloaded.
+   * once if `reloadOwnList` is given, otherwise when the drive has been reloaded.
    */
   const change = (
     request: () => Promise<object>,
     isMade: (entries: NetworkDiskFile[]) => boolean,
     name: string,
-    renew?: () => void,
+    reloadOwnList?: () => void,
   ) =>
     Toast.showLoadingWhile(async () => {
       const login = currentLogin();
@@ -37,17 +37,17 @@ export function useFileChanges(reloadList?: () => void) {
       // Reloads the drive even after an error, because the files may have been changed on another device.
       const listing = quietly(() => dispatch(reduxCloudFiles())).catch(reportError);
       if (!done) return;
-      renew?.();
-      if (renew || (await listing)) Toast.showSuccess(`${name}成功`);
+      reloadOwnList?.();
+      if (reloadOwnList || (await listing)) Toast.showSuccess(`${name}成功`);
       else if (login.isCurrent()) Toast.showError(`${name}成功，列表加載失敗，請稍後再試`);
     });
-  const update = (body: Renaming | Move, name: string, renew?: () => void) =>
+  const update = (body: Renaming | Move, name: string, reloadOwnList?: () => void) =>
     change(
       () => updateCloudFile({ body }),
       (entries) =>
         body.NetworkDiskFiles.every((changed) => entries.some((entry) => showsChange<NetworkDiskFile>(entry, changed))),
       name,
-      renew,
+      reloadOwnList,
     );
 
   return {
@@ -57,6 +57,7 @@ export function useFileChanges(reloadList?: () => void) {
         if (await attempt(load, '加載失敗，請稍後再試')) Toast.showSuccess('已經重新排序');
       }),
     rename: (body: Renaming) => update(body, '重命名', reloadList),
+    // A list that is not read from the store holds files of all folders, so a move does not change it.
     move: (body: Move) => update(body, '移動'),
     remove: (body: { IDs: number[] }) =>
       Alert.alert('溫馨提示', '刪除後Kestro雲盤將不在保留改文件，確認刪除？', [

@@ -16,7 +16,7 @@ function MembershipCard() {
   const { Portrait, NickName } = useUserInfo();
   const { isVip, vipQuota } = useStorage();
   const benefits = [
-    { label: `${vipQuota}容量`, icon: pageIcons.drive, written: vipQuota },
+    { label: `${vipQuota}容量`, icon: pageIcons.drive, textInIcon: vipQuota },
     { label: '超速下載', icon: pageIcons.speed },
     { label: '高速播放', icon: pageIcons.play },
     { label: '發文件上傳', icon: pageIcons.sendFile },
@@ -40,11 +40,11 @@ function MembershipCard() {
         </PressView>
       </View>
       <View style={styles.benefits}>
-        {benefits.map(({ label, icon, written }) => (
+        {benefits.map(({ label, icon, textInIcon }) => (
           <View key={label} style={styles.benefit}>
             <View style={styles.circle}>
-              <Icon name={icon} size={scalePx(written ? 68 : 44)} color={GOLD} />
-              {written && <Text style={styles.written}>{written}</Text>}
+              <Icon name={icon} size={scalePx(textInIcon ? 68 : 44)} color={GOLD} />
+              {textInIcon && <Text style={styles.textInIcon}>{textInIcon}</Text>}
             </View>
             <Text style={styles.label}>{label}</Text>
           </View>
@@ -94,6 +94,6 @@ const styles = scaleStyle({
     borderRadius: 40,
     backgroundColor: '#ffffff14',
   },
-  written: { position: 'absolute', top: 32, fontSize: 16, fontWeight: '700', color: GOLD },
+  textInIcon: { position: 'absolute', top: 32, fontSize: 16, fontWeight: '700', color: GOLD },
   label: { fontSize: 20, textAlign: 'center', color: '#ffffffcc' },
 });

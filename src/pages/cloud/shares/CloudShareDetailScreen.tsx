@@ -51,6 +51,7 @@ export default function CloudShareDetailScreen() {
     const done = await Toast.showLoadingWhile(() => attempt(send, '取消分享失敗，請稍後再試'));
     if (!done) return;
     Toast.showSuccess('取消分享成功');
+    // Without an expiry time, the list removes the share.
     onChanged?.();
     if (navigation.isFocused()) navigation.popTo('cloudShare');
   }
@@ -69,6 +70,7 @@ export default function CloudShareDetailScreen() {
           <View style={styles.counts}>
             <Count label="瀏覽" value={BrowseCount} />
             <Count label="下載" value={DownloadCount} />
+            {/* The service does not count these. */}
             <Count label="保存" value={0} />
           </View>
         </View>

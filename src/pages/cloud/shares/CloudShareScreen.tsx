@@ -21,6 +21,7 @@ interface CloudShareRowProps {
   onClick: () => void;
 }
 
+/** Stands in for a file that was deleted after it had been shared. */
 const GONE = { Name: '文件已刪除', FileType: 'file', Size: 0, Thumbnail: '' } as NetworkDiskFile;
 
 /** A shared file with the date of the share and the time until it expires. */
@@ -75,6 +76,7 @@ export default function CloudShareScreen() {
   );
   const selection = useSelection(shares.rows);
   const { isSelecting, isAll, chosen } = selection;
+  const selectAllText = isAll ? '取消全選' : '全選';
   const single = chosen.length === 1 ? chosen[0] : undefined;
 
   async function cancel() {
@@ -94,6 +96,7 @@ export default function CloudShareScreen() {
     <PageView headerHide reachesEdge={false}>
       <CloudHeader
         title={chosen.length ? `已选中${chosen.length}条记录` : '雲分享'}
+        // The keys make new buttons, which the second tap of a double tap does not press.
         leftComponent={() => (
           <PressView
             key={isSelecting ? 'cancel' : 'back'}
@@ -111,7 +114,7 @@ export default function CloudShareScreen() {
             hitSlop={12}
             onPress={isSelecting ? selection.toggleAll : selection.begin}
           >
-            <Text style={styles.text}>{!isSelecting ? '編輯' : isAll ? '取消全選' : '全選'}</Text>
+            <Text style={styles.text}>{isSelecting ? selectAllText : '編輯'}</Text>
           </PressView>
         )}
       />

@@ -21,22 +21,17 @@ const progressText = ({ hasFailed }: CloudUploadFile, progress: number) => {
 };
 
 export function CloudTransmitItem({ item, progress }: CloudTransmitItemProps) {
-  const navigation = useCloudTabs();
-  const isUploading = progress !== undefined;
+  const tabs = useCloudTabs();
+  const isFinished = progress === undefined;
   return (
-    <PressView
-      disable={isUploading}
-      bounce={false}
-      style={styles.row}
-      onPress={() => navigation.navigate('CloudFiles')}
-    >
+    <PressView disable={!isFinished} bounce={false} style={styles.row} onPress={() => tabs.navigate('CloudFiles')}>
       <FilePicture item={item} />
       <View style={styles.texts}>
         <MiddleEllipsisText style={styles.name}>{item.fileName}</MiddleEllipsisText>
-        {isUploading && <CloudProgressBar height={6} percent={progress} />}
+        {!isFinished && <CloudProgressBar height={6} percent={progress} />}
         <View style={styles.facts}>
           <Text style={styles.fact}>{getFileSize(item.fileSize)}</Text>
-          {isUploading && <Text style={styles.fact}>{progressText(item, progress)}</Text>}
+          {!isFinished && <Text style={styles.fact}>{progressText(item, progress)}</Text>}
         </View>
       </View>
     </PressView>

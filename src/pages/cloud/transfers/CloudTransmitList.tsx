@@ -7,6 +7,7 @@ import { scaleStyle } from '#/theme';
 import { CloudTransmitItem } from './CloudTransmitItem';
 import { getUploadProgress } from './uploadProgress';
 
+/** A heading, whose ID is also its title, or a file below it. */
 type Row =
   { id: string; count: number; onClear: () => void } | { id: string; file: CloudUploadFile; progress?: number };
 

@@ -21,6 +21,7 @@ export default function CloudTransmitScreen() {
   const openSheet = useEffectEvent(() => {
     if (!navigation.isFocused()) return;
     setSheet('upload');
+    // The sheet always opens with the first choice, while the uploader would keep the last one.
     emitSaveDay(FIRST_CHOICE.saveDay);
     emitEncodeType(FIRST_CHOICE.encodeType);
   });

@@ -24,7 +24,7 @@ const kinds = [
   { type: 'file', label: '上傳文檔', icon: cloudIcons.file, color: '#2FB98F' },
 ] as const;
 
-/** On iPhones only photos and videos can be picked. */
+/** On iPhones only the first two, videos and photos, can be picked. */
 const offered = device.os === 'ios' ? kinds.slice(0, 2) : kinds;
 
 interface CloudUploadSheetProps extends SheetProps {
@@ -41,7 +41,7 @@ export const CloudUploadSheet = ({ isVisible, ...rest }: CloudUploadSheetProps) 
   </CloudSheet>
 );
 
-function Choices({ onClose, onSource, onSaveDay, onEncodeType, onCreate }: CloudUploadSheetProps) {
+function Choices({ onClose, onSource, onSaveDay, onEncodeType, onCreate }: Omit<CloudUploadSheetProps, 'isVisible'>) {
   // Renews the upload credentials.
   useTencentCos();
   function handleOnUploadedSource(files: PickedFile[]) {

@@ -13,13 +13,15 @@ type PickedItem = PickedMedia | PickedDocument;
 
 /** Uploads the thumbnail of a photo or video for the drive's lists. */
 async function uploadThumbnail(pick: PickedItem, type: PickedFile['type'], signal: AbortSignal) {
-  const path = ('thumb' in pick && pick.thumb) || ('screenshotPath' in pick && pick.screenshotPath);
+  const { thumb, screenshotPath }: Partial<PickedMedia> = pick;
+  const path = thumb || screenshotPath;
   if (!path || (type !== 'image' && type !== 'video')) return undefined;
   const address = await uploadFile({ path, folder: `kestro_ipfs/${type}_thumbnail`, signal });
   void deleteFiles([path]);
   return address;
 }
 
+/** Describes a picked file for the upload. Only its thumbnail is sent here. */
 async function uploadSingle(pick: PickedItem, signal: AbortSignal): Promise<PickedFile> {
   const { uri, fileName, fileSize } = pick;
   const type = getFileMime(pick.type);
@@ -34,7 +36,6 @@ async function uploadSingle(pick: PickedItem, signal: AbortSignal): Promise<Pick
   };
 }
 
-/** Describes the picked files for the upload. */
 const uploadAll = (picks: PickedItem[], signal: AbortSignal) =>
   Promise.all(picks.map((pick) => uploadSingle(pick, signal)));
 
@@ -62,7 +63,9 @@ export function ImageUploadCid({ type, onUploadedSource, onError, style, childre
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;
-    return () => void (isShown.current = false);
+    return () => {
+      isShown.current = false;
+    };
   }, []);
 
   async function handlePicker() {

@@ -5,13 +5,16 @@ import { moderateScale, scalePx, themeMap } from '#/theme';
 import { formatDate } from '#/utils/time/dates';
 import { replyOf } from '../feedbackEntry';
 
+/** The status of an entry that the user has opened. */
+const READ = 2;
+
 const OPEN_ENVELOPE = {
   line: 'M3 10.4a3 3 0 0 1 1.4-2.5l6-3.8a3 3 0 0 1 3.2 0l6 3.8a3 3 0 0 1 1.4 2.5v6.1a3 3 0 0 1-3 3H6a3 3 0 0 1-3-3zM4 9.8l6.6 4.3a2.6 2.6 0 0 0 2.8 0L20 9.8',
 };
 
 export const FeedbackRow = ({ entry, onPress }: { entry: FeedbackEntry; onPress: () => void }) => (
   <PressView bounce={false} style={styles.row} onPress={onPress}>
-    <ReadMarker isRead={entry.ReadStatus === 2} />
+    <ReadMarker isRead={entry.ReadStatus === READ} />
     <View style={styles.texts}>
       <Text numberOfLines={5} style={styles.content}>
         {entry.Content}

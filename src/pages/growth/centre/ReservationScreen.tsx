@@ -35,6 +35,7 @@ function AppointmentSuccessful({ visible, onclose }: AppointmentSuccessfulProps)
   );
 }
 
+/** The warning for the first empty field. */
 function findMissing({ name, phonenum, regionId, address }: AddressForm) {
   if (!name) return '預約人不能為空';
   if (!phonenum) return '手機號不能為空';

@@ -43,7 +43,10 @@ function useUserDeduction({ type, firstList }: (typeof TABS)[number]) {
   return { details, records };
 }
 
-const signOf = (change: number) => (change > 0 ? '+' : change < 0 ? '-' : '');
+function signOf(change: number) {
+  if (change > 0) return '+';
+  return change < 0 ? '-' : '';
+}
 
 const ListItem = ({ item: { type, change, amount, createdAt } }: { item: DeductionRecord }) => (
   <BillItem
@@ -66,6 +69,7 @@ const Detail = ({ tab, records, onChangeTab }: DetailProps) => (
     <ListAccountDetail
       key={tab}
       {...records.listProps}
+      // Selecting a tab reloads the list, pulling does not.
       onRefresh={undefined}
       renderItem={({ item }) => <ListItem item={item} />}
     />

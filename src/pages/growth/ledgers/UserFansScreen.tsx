@@ -42,8 +42,8 @@ const ComReport = ({ data }: { data: readonly FanRecord[] }) => (
         </Text>
       }
       ListFooterComponent={null}
-      renderItem={({ item: { name, numInvited, avatarUrl, new: isNew } }) => (
-        <ListFansItem title={name} time={numInvited} avatar={avatarUrl} new={!!isNew} />
+      renderItem={({ item }) => (
+        <ListFansItem title={item.name} time={item.numInvited} avatar={item.avatarUrl} new={!!item.new} />
       )}
     />
   </BillPanel>

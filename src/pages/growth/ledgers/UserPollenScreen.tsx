@@ -15,10 +15,10 @@ import { Totals } from './Totals';
 interface PollenLedgerListProps {
   listTitle: string;
   /** The latest transactions, which were loaded together with the balance. */
-  first: readonly PollenRecord[];
+  latest: readonly PollenRecord[];
 }
 
-function PollenLedgerList({ listTitle, first }: PollenLedgerListProps) {
+function PollenLedgerList({ listTitle, latest }: PollenLedgerListProps) {
   const reasons = useShopSettings()?.pollenDict;
   return (
     <BillPanel>
@@ -26,9 +26,9 @@ function PollenLedgerList({ listTitle, first }: PollenLedgerListProps) {
         keepsPlace
         keyOf={({ id }: PollenRecord) => id}
         fetchRequest={async ({ query }, before) => {
-          const known = query.pageNo === 1 ? first : [];
-          const minId = [...before, ...known].at(-1)?.id ?? '';
-          return [...known, ...(await getUserPollenDetail({ query: { ...query, minId } }))];
+          const first = query.pageNo === 1 ? latest : [];
+          const minId = [...before, ...first].at(-1)?.id ?? '';
+          return [...first, ...(await getUserPollenDetail({ query: { ...query, minId } }))];
         }}
         ListHeaderComponent={
           <Text accessibilityRole="header" style={ledgerStyles.title}>
@@ -68,7 +68,7 @@ export default function UserPollenScreen() {
           ['入賬中', locked],
         ]}
       />
-      <PollenLedgerList listTitle="Pellu幣明細" first={list} />
+      <PollenLedgerList listTitle="Pellu幣明細" latest={list} />
     </RedPage>
   );
 }

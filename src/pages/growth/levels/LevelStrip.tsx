@@ -18,9 +18,9 @@ export function LevelStrip({ tabs, activeTab, goToPage, userLevel }: LevelStripP
   const strip = useRef<ScrollView>(null);
   const scrollToIndex = (index: number, animated = true) =>
     strip.current?.scrollTo({ x: Math.max(0, (index - TABS_BEFORE) * TAB_WIDTH), animated });
-  useUpdateEffect(() => void scrollToIndex(activeTab), [activeTab]);
+  useUpdateEffect(() => scrollToIndex(activeTab), [activeTab]);
   // Shows the level that can be bought next.
-  useUpdateEffect(() => void scrollToIndex(Math.min(userLevel + 1, tabs.length - 1)), [userLevel]);
+  useUpdateEffect(() => scrollToIndex(Math.min(userLevel + 1, tabs.length - 1)), [userLevel]);
 
   return (
     <View style={styles.strip}>

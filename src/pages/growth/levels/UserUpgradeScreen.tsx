@@ -43,6 +43,7 @@ export default function UserUpgradeScreen() {
           <TabPager
             ref={pager}
             canSwipe={false}
+            // Begins with the level that can be bought next. A level is its place in the list.
             initialTab={userLevel + 1}
             tabs={levels.map((entry, level) => ({
               title: levelName(level),

@@ -9,6 +9,9 @@ import { useUserInfo } from '#/store/selectors';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 
+/** The service's number for this kind of payment. */
+const UPGRADE = 21;
+
 /** Milliseconds between the press and the payment. */
 const DELAY = 2000;
 
@@ -41,7 +44,7 @@ async function handleUpgradePayHoney(level: number) {
     reload: reloadUser,
     delay: DELAY,
   };
-  const { status, earlier } = await spendAtMain(postPayment, { Kind: 21 }, options);
+  const { status, earlier } = await spendAtMain(postPayment, { Kind: UPGRADE }, options);
   if (status !== 'paid') return false;
   Toast.showSuccess(earlier ?? '升級成功');
   const balance = getUserWalletBalance({ isAction: true, dispatch: store.dispatch, showError: false });
@@ -61,10 +64,11 @@ export function useUpgrade(onUpgraded: (level: number) => void) {
     }
     if (!(await canAfford(() => storedBalance('TotalGold') >= fee, offerCoins))) return;
     if (!RecommendInviteCode) {
-      Alert.alert('溫馨提示', '請先去設置中心綁定邀請碼', [
+      return Alert.alert('溫馨提示', '請先去設置中心綁定邀請碼', [
         { text: '稍後綁定', style: 'cancel' },
         { text: '立即綁定', onPress: scan },
       ]);
-    } else if (await pay(level)) onUpgraded(level);
+    }
+    if (await pay(level)) onUpgraded(level);
   };
 }

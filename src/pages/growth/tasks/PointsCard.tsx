@@ -10,7 +10,7 @@ const SIZE = 100;
 const STROKE = 9;
 const RADIUS = (SIZE - STROKE) / 2;
 const LENGTH = 2 * Math.PI * RADIUS;
-const CIRCLE = `M50 ${STROKE / 2}a${RADIUS} ${RADIUS} 0 1 1 0 ${2 * RADIUS}a${RADIUS} ${RADIUS} 0 1 1 0 ${-2 * RADIUS}`;
+const CIRCLE = `M${SIZE / 2} ${STROKE / 2}a${RADIUS} ${RADIUS} 0 1 1 0 ${2 * RADIUS}a${RADIUS} ${RADIUS} 0 1 1 0 ${-2 * RADIUS}`;
 
 const DURATION = 800;
 
@@ -23,9 +23,10 @@ function useRunningNumber(target: number) {
     if (from === target) return;
     const start = Date.now();
     let frame = requestAnimationFrame(function step() {
-      const left = Math.max(0, 1 - (Date.now() - start) / DURATION);
-      setShown(target + (from - target) * left ** 3);
-      if (left) frame = requestAnimationFrame(step);
+      const timeLeft = Math.max(0, 1 - (Date.now() - start) / DURATION);
+      // Slows down towards the end.
+      setShown(target + (from - target) * timeLeft ** 3);
+      if (timeLeft > 0) frame = requestAnimationFrame(step);
     });
     return () => cancelAnimationFrame(frame);
   }, [target]);

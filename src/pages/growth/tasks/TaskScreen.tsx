@@ -84,11 +84,11 @@ const getIntegration = async () => ({
 
 /** The user's daily tasks. They are completed on other screens, so their counts are reloaded on every focus. */
 export default function TaskScreen() {
-  const enabled = useIsFocused();
-  const rewards = useRequest(getTaskRewards, { enabled });
-  const points = useRequest(getIntegration, { enabled });
+  const isFocused = useIsFocused();
+  const rewards = useRequest(getTaskRewards, { enabled: isFocused });
+  const points = useRequest(getIntegration, { enabled: isFocused });
   const hasArrived = useHaveArrived([rewards, points]);
-  const knowsRewards = useHasSysConfig();
+  const hasConfig = useHasSysConfig();
   const firstRewards = parseObj(useSysConfigValue('firstTaskRewardConfig'));
   const dailyReward = useSysConfigValue('dailyTaskRewardConfig') ?? '';
   const minutes = useSysConfigValue('watchLiveDuration') || 3;
@@ -98,7 +98,7 @@ export default function TaskScreen() {
     points.refresh();
   }
 
-  const rewardText = (hundredths: unknown) => (knowsRewards ? computingPower(hundredths) : undefined);
+  const rewardText = (hundredths: unknown) => (hasConfig ? computingPower(hundredths) : undefined);
   const { FirstTaskReward, DailyTaskReward } = rewards.value ?? {};
   return (
     <PageView

@@ -48,6 +48,7 @@ const becomePartner = () => toNavigate('userUpgrade');
 const buyCoins = () => toNavigate('purchaseHoney', { isTaskRecharge: true });
 const showShortVideos = () => showRecommendations();
 const uploadVideo = () => toNavigate('HomeShortVideo', { isTaskUpload: true });
+/** Opens the first video with its comments. */
 const commentOnVideos = () => showRecommendations({ isTaskLikeOrComment: true });
 
 /** Opens the recommended videos, since the last open tab may show lives, which cannot be liked or commented on. */

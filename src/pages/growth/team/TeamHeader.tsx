@@ -24,7 +24,7 @@ function InviteSquare() {
   );
 }
 
-const side = windowWidth * 0.4;
+const SQUARE_SIZE = windowWidth * 0.4;
 
 /** The team's totals above the list of its members; `stat` is undefined until loaded. */
 export function TeamHeader({ stat }: { stat: Partial<BeeStat> | undefined }) {
@@ -56,7 +56,7 @@ export function TeamHeader({ stat }: { stat: Partial<BeeStat> | undefined }) {
       </View>
       <View style={styles.counts}>
         {counts.map(([label, count], index) => (
-          <View key={label} style={[styles.count, index > 0 && styles.next]}>
+          <View key={label} style={[styles.count, index > 0 && styles.divided]}>
             <Text style={styles.label}>{label}</Text>
             <FittingText style={styles.number}>{count}</FittingText>
           </View>
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     borderColor: themeMap.$Divider,
   },
   count: { flex: 1, alignItems: 'center', gap: moderateScale(6), paddingHorizontal: moderateScale(6) },
-  next: { borderLeftWidth: StyleSheet.hairlineWidth, borderColor: themeMap.$Divider },
+  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderColor: themeMap.$Divider },
   label: { fontSize: moderateScale(12), color: themeMap.$BlackL },
   number: { fontSize: moderateScale(18), fontWeight: 'bold', color: themeMap.$BlackS },
   gap: { height: moderateScale(10), backgroundColor: themeMap.$PageBg },
@@ -99,6 +99,12 @@ const styles = StyleSheet.create({
     color: themeMap.$BlackS,
     borderColor: themeMap.$Divider,
   },
-  square: { width: side, height: side, alignItems: 'center', justifyContent: 'center', gap: moderateScale(6) },
+  square: {
+    width: SQUARE_SIZE,
+    height: SQUARE_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(6),
+  },
   caption: { fontSize: moderateScale(12), color: themeMap.$BlackM },
 });

@@ -36,8 +36,9 @@ export function ChipRow({ choices, value, onChange, look, viewPosition }: ChipRo
 
   function showChosen(animated: boolean) {
     const place = places.current.get(value);
-    if (place)
-      scroller.current?.scrollTo({ x: Math.max(place.x - (windowWidth - place.width) * viewPosition, 0), animated });
+    if (!place) return;
+    const x = Math.max(place.x - (windowWidth - place.width) * viewPosition, 0);
+    scroller.current?.scrollTo({ x, animated });
   }
   useUpdateEffect(() => showChosen(true), [value]);
 

@@ -32,7 +32,7 @@ export function FilterRows({ filter }: { filter: Filter }) {
       <TabBarSpace
         tabs={tabs.map(({ Name }) => Name)}
         activeTab={tabs.findIndex(({ ID }) => ID === chosen.ClassiFyID)}
-        goToPage={(index) => chooseClassify(tabs[index]?.ID)}
+        goToPage={(index) => chooseClassify(tabs[index]!.ID)}
       />
       {row('AreaID', 'allArea', areas)}
       {row('Year', 'allYear', recentYears())}

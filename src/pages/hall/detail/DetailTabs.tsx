@@ -25,6 +25,7 @@ export function DetailTabs({ resource: { ID, UserID }, children, ref }: DetailTa
       visible={shown === DISCUSSION}
       showPanel={false}
       showTotal={false}
+      // Without their panel, the comments do not ask guests to sign in.
       onPublishComment={() => onLoginAlert('請登錄後再來發布評論吧', () => reportBehaviour(ID, 'comment'))}
     />
   );

@@ -50,11 +50,12 @@ export function EpisodePlayer({
   const { ID, Name, Videos = [] } = resource;
   const place = Videos.indexOf(episode) + 1;
   // The page's cover stays until the first episode runs. The next ones show their own.
-  const { poster } = useParams('HallDetailScreen');
+  const { poster: pageCover } = useParams('HallDetailScreen');
   const isFirst = episode.ID === Videos[Math.max(historyIndex(resource), 0)]?.ID;
-  // The user's last position if that is the end of the last episode, which then starts over.
-  const [finishedAt, setFinishedAt] = useState<number>();
+  const poster = (isFirst && pageCover) || episode.Cover || wideCoverOf(resource);
   const lastPosition = source.failedAt ?? startTimeOf(resource, episode);
+  /** The last position, if it turns out to be the end of the last episode. That starts over. */
+  const [finishedAt, setFinishedAt] = useState<number>();
   const startTime = lastPosition === finishedAt ? 0 : lastPosition;
 
   // An episode that has ended would start over when the user returns, and lose the saved place.
@@ -64,6 +65,7 @@ export function EpisodePlayer({
 
   function handleNextPlay({ item, index }: { item: VideoEpisode; index: number }) {
     if (isOpen(item)) return onChoose(index);
+    // Single episodes are not sold here.
     if (!needsVip(item)) return;
     if (!isVip) player.current?.onFullScreenOut();
     afterTurning(() => onVipAlert(() => onChoose(index)));
@@ -76,7 +78,7 @@ export function EpisodePlayer({
         ref={player}
         id={String(ID)}
         source={{ url: source.url, startTime }}
-        poster={(isFirst && poster) || episode.Cover || wideCoverOf(resource)}
+        poster={poster}
         quality={source.quality}
         subtitleSource={source.subtitleSource}
         // The player goes by the position in the list, since `SerialNO` may be missing.

@@ -30,8 +30,9 @@ export function HallEpisodeList({ data, playIndex, isPlay, horizontal = false, o
   const size = horizontal ? STRIP_CELL : GRID_CELL;
 
   function showCurrent(animated: boolean) {
+    if (!horizontal) return;
     const offset = Math.max(GAP + playIndex * STEP - (windowWidth - STRIP_CELL) / 2, 0);
-    if (horizontal) list.current?.scrollToOffset({ offset, animated });
+    list.current?.scrollToOffset({ offset, animated });
   }
   const follow = useEffectEvent(() => showCurrent(true));
   useEffect(() => follow(), [playIndex]);

@@ -23,7 +23,7 @@ export function PlayArea({ isFull = false, children }: PlayAreaProps) {
   );
 }
 
-/** The programme's cover, with a back button over `children`. */
+/** The programme's cover, and in front of it `children` and a back button. */
 function Cover({ children }: { children?: ReactNode }) {
   const navigation = useStackNavigation();
   const { poster } = useParams('HallDetailScreen');

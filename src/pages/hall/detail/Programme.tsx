@@ -97,7 +97,8 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
   useViewCount(resource.ID, episode?.ID, isPlaying && !isLeaving);
   const canPlay = episode && (source.url || source.isLoading);
   const isVipKnown = useIsVip() !== undefined;
-  useDelayed(true, canPlay || !isVipKnown ? PATIENCE : 0, recommendations.showPictures);
+  const mayStillPlay = canPlay || !isVipKnown;
+  useDelayed(true, mayStillPlay ? PATIENCE : 0, recommendations.showPictures);
 
   function handleSelectSerialNoChange(next: number) {
     const act = () => (next === index ? player.current?.play(!isPlaying) : choose(next));

@@ -44,6 +44,7 @@ export function usePlayHistory(videoId: number, positionRef: RefObject<PlayPosit
     const position = { ...progress, videoId };
     positionRef.current = position;
     const now = Date.now();
+    // The first minute begins when the video starts.
     savedAt.current ||= now;
     if (now - savedAt.current < SAVE_INTERVAL || !isSignedIn()) return;
     savedAt.current = now;

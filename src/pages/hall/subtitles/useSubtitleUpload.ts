@@ -42,10 +42,13 @@ export function useSubtitleUpload(resourceId: ResourceID) {
   const shown = useRef<AbortController>(undefined);
   const [ready] = useState(() => TencentCosToken.initToken().catch(reportError));
 
-  function close(upload = shown.current) {
-    if (upload !== shown.current) return;
+  function close() {
     shown.current = undefined;
     setDialog((now) => ({ ...now, isVisible: false }));
+  }
+
+  function closeAfter(upload: AbortController) {
+    if (upload === shown.current) close();
   }
 
   function showPercent(upload: AbortController, percent: number) {
@@ -72,11 +75,12 @@ export function useSubtitleUpload(resourceId: ResourceID) {
       await pause(SUCCESS_TIME);
       if (!signal.aborted) await register(videoId, address);
     } catch (failure) {
-      if (isCancelled(failure as UploadFailure)) return close(upload);
-      toastShow({ message: '上傳失敗', top: 60 });
-      if (upload === shown.current) tellOfFailure(failure as UploadFailure);
+      if (!isCancelled(failure as UploadFailure)) {
+        toastShow({ message: '上傳失敗', top: 60 });
+        if (upload === shown.current) tellOfFailure(failure as UploadFailure);
+      }
     }
-    close(upload);
+    closeAfter(upload);
   }
 
   async function pickFor(videoId: number, episodeNumber: string) {
@@ -100,7 +104,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     if (!upload) return;
     const cancel = () => {
       upload.abort();
-      close(upload);
+      closeAfter(upload);
     };
     Alert.alert('系統提示', '字幕文件正在上傳中，確定取消上傳嗎？', [
       { text: '不取消', style: 'cancel' },
@@ -108,7 +112,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     ]);
   }
 
-  return { ...dialog, pickFor, askToCancel, close: () => close() };
+  return { ...dialog, pickFor, askToCancel, close };
 }
 
 export type SubtitleUpload = ReturnType<typeof useSubtitleUpload>;
