@@ -40,13 +40,7 @@ export default function FeedbackDetailScreen() {
   );
 }
 
-interface SectionProps {
-  label: string;
-  text: string | undefined;
-  children: ReactNode;
-}
-
-const Section = ({ label, text, children }: SectionProps) => (
+const Section = ({ label, text, children }: { label: string; text: string | undefined; children: ReactNode }) => (
   <>
     <Text style={styles.label}>{label}</Text>
     <View style={styles.card}>

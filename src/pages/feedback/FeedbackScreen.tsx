@@ -35,9 +35,7 @@ export default function FeedbackScreen() {
     <PageView
       isWhite
       title={i18n('feedback')}
-      headerObj={{
-        rightComponent: <HeaderBarButton text="我的反饋" onPress={handleGoFeedbackList} />,
-      }}
+      headerObj={{ rightComponent: <HeaderBarButton text="我的反饋" onPress={handleGoFeedbackList} /> }}
     >
       <KeyboardAwareScrollView
         keyboardDismissMode="on-drag"

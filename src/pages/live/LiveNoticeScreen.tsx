@@ -50,27 +50,23 @@ function NoticeCover({ room }: { room: LivePlayerRoom }) {
   );
 }
 
-function NoticeTitle({ room: { theme, predictTime } }: { room: LivePlayerRoom }) {
-  return (
-    <View style={styles.block}>
-      <Text style={styles.theme}>{theme}</Text>
-      <View style={styles.row}>
-        <LiveLabel status={LIVE_STATUS.notice} />
-        <Countdown label="倒計時" predictTime={predictTime} />
-      </View>
+const NoticeTitle = ({ room: { theme, predictTime } }: { room: LivePlayerRoom }) => (
+  <View style={styles.title}>
+    <Text style={styles.theme}>{theme}</Text>
+    <View style={styles.row}>
+      <LiveLabel status={LIVE_STATUS.notice} />
+      <Countdown label="倒計時" predictTime={predictTime} />
     </View>
-  );
-}
+  </View>
+);
 
-function ProductDivider() {
-  return (
-    <View style={[styles.row, styles.divider]}>
-      <View style={styles.line} />
-      <Text style={styles.words}>本次主播推薦以下商品</Text>
-      <View style={styles.line} />
-    </View>
-  );
-}
+const ProductDivider = () => (
+  <View style={[styles.row, styles.divider]}>
+    <View style={styles.line} />
+    <Text style={styles.dividerText}>本次主播推薦以下商品</Text>
+    <View style={styles.line} />
+  </View>
+);
 
 function LiveNoticeProductCard({ product, anchorId }: { product: ListedProduct; anchorId: number }) {
   const gatherId = isOwnProduct(product) ? product.GatherSitem?.gatherId?.toString() : undefined;
@@ -89,9 +85,10 @@ function Notice({ id }: { id: number | string }) {
   const room = record.value;
   // The live may have started or ended since the previous screen loaded its list.
   useEffect(() => {
-    const { living, replay } = liveScreens(room?.kind ?? LIVE_KIND.shop);
-    if (room?.status === LIVE_STATUS.living) navigation.replace(living, room);
-    if (room?.status === LIVE_STATUS.replay) navigation.replace(replay, room);
+    if (!room) return;
+    const { living, replay } = liveScreens(room.kind ?? LIVE_KIND.shop);
+    if (room.status === LIVE_STATUS.living) navigation.replace(living, room);
+    if (room.status === LIVE_STATUS.replay) navigation.replace(replay, room);
   }, [navigation, room]);
 
   const share = {
@@ -129,10 +126,10 @@ function Notice({ id }: { id: number | string }) {
 }
 
 const styles = scaleStyle({
-  block: { gap: 18, padding: 28, backgroundColor: '$White' },
+  title: { gap: 18, padding: 28, backgroundColor: '$White' },
   theme: { fontSize: 34, fontWeight: 'bold', color: '$BlackS' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  words: { fontSize: 26, color: '$BlackL' },
+  dividerText: { fontSize: 26, color: '$BlackL' },
   divider: { justifyContent: 'center', paddingTop: 30, paddingBottom: 16 },
   line: { width: 60, height: 1, backgroundColor: '$BlackXL' },
   cover: { width: 750, height: 750 },

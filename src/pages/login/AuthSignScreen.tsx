@@ -12,6 +12,15 @@ import { signInWith } from './signInWith';
 import { useContactForm } from './useContactForm';
 import { useVerifyCode } from './useVerifyCode';
 
+/** Returns to where the user was asked to sign in, as a comment may wait there. */
+function leaveLoginScreens() {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const lastOther = routes.findLastIndex(({ name }) => !['Login', 'authSign'].includes(name));
+  const loginScreens = routes.length - 1 - lastOther;
+  // There are none if the user has left them before the answer came.
+  if (loginScreens) navigationRef.dispatch(StackActions.pop(loginScreens));
+}
+
 export default function AuthSignScreen() {
   const navigation = useStackNavigation();
   const openToastShow = useTopToast();
@@ -30,13 +39,9 @@ export default function AuthSignScreen() {
     const trySignIn = () => postSignInPassword({ body: { UserName: account, Password: password }, showError: false });
     try {
       await signInWith(Toast.showLoadingWhile(() => withLookup(request, trySignIn)));
-      // Returns to where the user was asked to sign in, as a comment may wait there. The user may have left this screen,
-      // or both, before the answer came.
-      const routes = navigationRef.getRootState()?.routes ?? [];
-      const asker = routes.findLastIndex(({ name }) => !['Login', 'authSign'].includes(name));
-      const loginScreens = routes.length - 1 - asker;
-      if (loginScreens) navigationRef.dispatch(StackActions.pop(loginScreens));
+      leaveLoginScreens();
     } catch (failure) {
+      // The service's own message is shown in the middle, the app's at the top.
       const hasMessage = failure instanceof RequestError && !!failure.body?.Msg;
       tellFailure(failure, undefined, hasMessage ? Toast.showInfo : openToastShow);
     }
@@ -51,9 +56,7 @@ export default function AuthSignScreen() {
   return (
     <FormPage
       verify={verify}
-      headerObj={{
-        rightComponent: <HeaderBarButton text="登錄" onPress={navigation.goBack} />,
-      }}
+      headerObj={{ rightComponent: <HeaderBarButton text="登錄" onPress={navigation.goBack} /> }}
     >
       <NewPasswordFields form={form} verify={verify} passwordText="登錄密碼" confirmationText="確認密碼" />
       <FormButton text="註冊" onPress={handleSubmit} />

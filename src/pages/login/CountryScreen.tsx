@@ -31,6 +31,7 @@ export default function CountryScreen() {
     dispatch(saveAreaCodeList(processData(areas, 'title')));
   }, [dispatch]);
 
+  // Keeps the height of the list while the keyboard is open.
   useEffect(() => {
     if (!isFocused) return;
     setKeyboardPans(true);

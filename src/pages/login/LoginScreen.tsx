@@ -22,6 +22,9 @@ import { signInWith } from './signInWith';
 import { useContactForm } from './useContactForm';
 import { useVerifyCode } from './useVerifyCode';
 
+/** The service's number for codes with which users sign in. */
+const SIGN_IN = 1;
+
 const tabs = [
   { label: '賬號', icon: 'person' },
   { label: '郵箱', icon: 'envelope' },
@@ -31,16 +34,17 @@ export default function LoginScreen() {
   const navigation = useStackNavigation();
   const openToastShow = useTopToast();
   const form = useContactForm();
-  const verify = useVerifyCode(form, { operation: 1, showFailure: openToastShow });
+  const verify = useVerifyCode(form, { operation: SIGN_IN, showFailure: openToastShow });
   const [isByCode, setIsByCode] = useState(false);
   const [passwordVisible, setPasswordVisible] = useState(false);
 
   const takesAnyAccount = !form.isEmail && !isByCode;
-  const accountRequest = takesAnyAccount ? '請輸入賬號' : form.contactRequest;
+  const accountPrompt = takesAnyAccount ? '請輸入賬號' : form.contactRequest;
 
   async function finishSignIn(request: Promise<ApiEnvelope & { Token?: string }>, showRefusal: (text: string) => void) {
     try {
       await signInWith(request);
+      // The addresses of the TV channels differ for each user.
       emitEvent('updateTVList');
       navigation.goBack();
     } catch (failure) {
@@ -51,7 +55,10 @@ export default function LoginScreen() {
   const signIn = useLocked(async () => {
     const { account, verifyCode, password } = form;
     const request = isByCode
-      ? postSignInVerifyCode({ body: { ...form.contact, VerifyCode: verifyCode, Operation: 1 }, showError: false })
+      ? postSignInVerifyCode({
+          body: { ...form.contact, VerifyCode: verifyCode, Operation: SIGN_IN },
+          showError: false,
+        })
       : postSignInPassword({ body: { UserName: account, Password: password }, showError: false });
     await finishSignIn(request, openToastShow);
   });
@@ -60,7 +67,7 @@ export default function LoginScreen() {
     finishSignIn(authLogin({ body: account, showError: false }), Toast.showWarn);
 
   function handleSubmit() {
-    if (!form.account) return openToastShow(accountRequest);
+    if (!form.account) return openToastShow(accountPrompt);
     if (isByCode && !form.verifyCode) return openToastShow('請輸入驗證碼');
     if (!isByCode && !form.password) return openToastShow('請輸入登錄密碼');
     Toast.showLoading();
@@ -85,7 +92,7 @@ export default function LoginScreen() {
       <Image src={logo} resizeMode="contain" style={styles.logo} />
       <ContactTabs form={form} tabs={tabs} />
       {takesAnyAccount ? (
-        <Field placeholder={accountRequest} autoComplete="username" {...form.bind('account')} />
+        <Field placeholder={accountPrompt} autoComplete="username" {...form.bind('account')} />
       ) : (
         <ContactField form={form} />
       )}

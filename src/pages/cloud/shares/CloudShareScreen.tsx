@@ -35,12 +35,7 @@ const CloudShareRow = ({ item, onClick, ...state }: CloudShareRowProps) => (
   />
 );
 
-interface CloudShareListProps {
-  shares: InfinityList<CloudShare>;
-  selection: Selection<CloudShare>;
-}
-
-function CloudShareList({ shares, selection }: CloudShareListProps) {
+function CloudShareList({ shares, selection }: { shares: InfinityList<CloudShare>; selection: Selection<CloudShare> }) {
   const navigation = useStackNavigation();
   const open = ({ ID: id }: CloudShare) =>
     navigation.navigate('cloudShareDetail', {

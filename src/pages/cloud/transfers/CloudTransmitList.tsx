@@ -1,15 +1,10 @@
 import { Text, View } from 'react-native';
 import { Alert, Empty, FlatList, PressView } from '#/components';
-import type { CloudUploadFile } from '#/net/contract/cloud';
 import { reduxCloudFilesFinish, reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { scaleStyle } from '#/theme';
 import { CloudTransmitItem } from './CloudTransmitItem';
 import { getUploadProgress } from './uploadProgress';
-
-/** A heading, whose ID is also its title, or a file below it. */
-type Row =
-  { id: string; count: number; onClear: () => void } | { id: string; file: CloudUploadFile; progress?: number };
 
 /** The files being uploaded, then the finished ones. */
 export function CloudTransmitList() {
@@ -25,28 +20,22 @@ export function CloudTransmitList() {
   const handleDeleteFinish = () =>
     confirm('僅移除上傳記錄，不刪除已上傳的文件', () => dispatch(reduxCloudFilesFinish([])));
 
-  const rows: Row[] = [
-    { id: '上傳中', count: uploading.length, onClear: handleDeleteUploading },
+  const rows = [
+    { id: '上傳中', row: <Heading title="上傳中" count={uploading.length} onClear={handleDeleteUploading} /> },
     ...uploading.map((file, index) => {
       // Files are uploaded one after another.
       const progress = index === 0 ? getUploadProgress(parts, file.id) : 0;
-      return { id: file.id, file, progress };
+      return { id: file.id, row: <CloudTransmitItem item={file} progress={progress} /> };
     }),
-    { id: '已完成', count: finished.length, onClear: handleDeleteFinish },
-    ...finished.map((file) => ({ id: `${file.id} finished`, file })),
+    { id: '已完成', row: <Heading title="已完成" count={finished.length} onClear={handleDeleteFinish} /> },
+    ...finished.map((file) => ({ id: `${file.id} finished`, row: <CloudTransmitItem item={file} /> })),
   ];
   return (
     <FlatList
       data={rows}
       keyExtractor={({ id }) => id}
       ListFooterComponent={uploading.length + finished.length ? null : <Empty style={styles.empty} />}
-      renderItem={({ item: row }) =>
-        'file' in row ? (
-          <CloudTransmitItem item={row.file} progress={row.progress} />
-        ) : (
-          <Heading title={row.id} count={row.count} onClear={row.onClear} />
-        )
-      }
+      renderItem={({ item }) => item.row}
     />
   );
 }

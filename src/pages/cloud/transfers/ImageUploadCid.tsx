@@ -63,9 +63,7 @@ export function ImageUploadCid({ type, onUploadedSource, onError, style, childre
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
+    return () => void (isShown.current = false);
   }, []);
 
   async function handlePicker() {

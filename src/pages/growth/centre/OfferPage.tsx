@@ -3,24 +3,19 @@ import { Image, LinearGradientButton, LinearGradientItem } from '#/components';
 import { moderateScale, scaleStyle } from '#/theme';
 import type { Offer } from './offers';
 
-interface OfferPageProps {
-  offer: Offer;
-  onPurchase: () => void;
-}
-
-export const OfferPage = ({ offer: { title, picture, details }, onPurchase }: OfferPageProps) => (
+export const OfferPage = ({ offer, onPurchase }: { offer: Offer; onPurchase: () => void }) => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-    <Image src={picture} resizeMode="contain" style={[styles.picture, { height: moderateScale(250) }]} />
+    <Image src={offer.picture} resizeMode="contain" style={[styles.picture, { height: moderateScale(250) }]} />
     <LinearGradientItem style={styles.card}>
       <Text accessibilityRole="header" style={styles.title}>
-        {title}
+        {offer.title}
       </Text>
       <View style={styles.income}>
         <Text style={styles.heading}>收益</Text>
         <View style={styles.rule}>
           <View style={styles.dashes} />
         </View>
-        {details.map((detail) => (
+        {offer.details.map((detail) => (
           <Text key={detail} style={styles.detail}>
             · {detail}
           </Text>

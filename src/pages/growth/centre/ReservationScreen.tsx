@@ -9,13 +9,8 @@ import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { moderateScale, scalePx, scaleStyle, themeMap, windowWidth } from '#/theme';
 
-interface AppointmentSuccessfulProps {
-  visible: boolean;
-  onclose: () => void;
-}
-
 /** The confirmation of a reservation. Only its button closes it, which also leaves the form. */
-function AppointmentSuccessful({ visible, onclose }: AppointmentSuccessfulProps) {
+function AppointmentSuccessful({ visible, onclose }: { visible: boolean; onclose: () => void }) {
   const navigation = useStackNavigation();
   function handleCloseAppointmentSuccessModal() {
     onclose();

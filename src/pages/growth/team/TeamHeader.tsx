@@ -24,7 +24,7 @@ function InviteSquare() {
   );
 }
 
-const SQUARE_SIZE = windowWidth * 0.4;
+const SQUARE = windowWidth * 0.4;
 
 /** The team's totals above the list of its members; `stat` is undefined until loaded. */
 export function TeamHeader({ stat }: { stat: Partial<BeeStat> | undefined }) {
@@ -99,12 +99,6 @@ const styles = StyleSheet.create({
     color: themeMap.$BlackS,
     borderColor: themeMap.$Divider,
   },
-  square: {
-    width: SQUARE_SIZE,
-    height: SQUARE_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: moderateScale(6),
-  },
+  square: { width: SQUARE, height: SQUARE, alignItems: 'center', justifyContent: 'center', gap: moderateScale(6) },
   caption: { fontSize: moderateScale(12), color: themeMap.$BlackM },
 });

@@ -92,7 +92,8 @@ export function EpisodePlayer({
         onFullScreen={setIsFull}
         onPlayStatusChange={onPlayStatusChange}
         onPlayPrepared={({ duration }) => {
-          if (duration && startTime >= duration - 1 && episode === Videos.at(-1)) setFinishedAt(startTime);
+          const isAtEnd = duration > 0 && startTime >= duration - 1;
+          if (isAtEnd && episode === Videos.at(-1)) setFinishedAt(startTime);
         }}
         onPlayProgress={(position) => {
           history.onPlayProgress(position);

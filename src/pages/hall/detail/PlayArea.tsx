@@ -8,13 +8,8 @@ import { useIsLogin } from '#/store/logins';
 import { moderateScale, themeMap } from '#/theme';
 import { getReactRatio } from '#/utils/app/screen';
 
-interface PlayAreaProps {
-  isFull?: boolean;
-  children?: ReactNode;
-}
-
 /** The player's black area. While nothing is loaded, it shows the programme's cover and a back button. */
-export function PlayArea({ isFull = false, children }: PlayAreaProps) {
+export function PlayArea({ isFull = false, children }: { isFull?: boolean; children?: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.area, isFull ? StyleSheet.absoluteFill : { paddingTop: top, height: top + getReactRatio() }]}>

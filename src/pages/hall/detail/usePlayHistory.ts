@@ -18,7 +18,7 @@ export type PlayPosition = Progress & { videoId: number };
 const SAVE_INTERVAL = 60_000;
 
 /** Saves the position without showing errors. A periodic save does not reload the lists of watched videos. */
-export function savePosition({ videoId, progress, duration }: PlayPosition, isPeriodic = false) {
+export function savePosition({ videoId, progress, duration }: PlayPosition, { isPeriodic = false } = {}) {
   if (!progress || !duration) return;
   // At 0 the programme would count as not watched, and open with its first episode.
   const body = { ID: videoId, PlayTime: Math.max(Math.round(progress), 1), Duration: Math.round(duration) };
@@ -48,7 +48,7 @@ export function usePlayHistory(videoId: number, positionRef: RefObject<PlayPosit
     savedAt.current ||= now;
     if (now - savedAt.current < SAVE_INTERVAL || !isSignedIn()) return;
     savedAt.current = now;
-    savePosition(position, true);
+    savePosition(position, { isPeriodic: true });
   }
 
   function handleSavePlayHistory() {

@@ -49,7 +49,6 @@ interface EpisodePagesProps {
 }
 
 export function EpisodePages({ resource, onUpload }: EpisodePagesProps) {
-  // `ChipRow` needs the ID and the name.
   const parts = toArraySection(resource.Videos ?? [], PAGE_SIZE).map((episodes, ID) => {
     const before = ID * PAGE_SIZE;
     return { ID, Name: `${before + 1} ~ ${before + episodes.length}`, before, episodes };

@@ -47,10 +47,6 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     setDialog((now) => ({ ...now, isVisible: false }));
   }
 
-  function closeAfter(upload: AbortController) {
-    if (upload === shown.current) close();
-  }
-
   function showPercent(upload: AbortController, percent: number) {
     if (upload === shown.current) setDialog((now) => ({ ...now, percent }));
   }
@@ -80,7 +76,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
         if (upload === shown.current) tellOfFailure(failure as UploadFailure);
       }
     }
-    closeAfter(upload);
+    if (upload === shown.current) close();
   }
 
   async function pickFor(videoId: number, episodeNumber: string) {
@@ -104,7 +100,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     if (!upload) return;
     const cancel = () => {
       upload.abort();
-      closeAfter(upload);
+      if (upload === shown.current) close();
     };
     Alert.alert('系統提示', '字幕文件正在上傳中，確定取消上傳嗎？', [
       { text: '不取消', style: 'cancel' },

@@ -14,32 +14,28 @@ interface ExampleProps {
 }
 
 /** A card that shows one component of the kit in several states. */
-export function Example({ title, answer, isWide, children }: ExampleProps) {
-  return (
-    <View style={[styles.card, isWide && styles.wideCard]} aria-label={title} role="region">
-      <Text accessibilityRole="header" style={[styles.title, isWide && styles.wideText]}>
-        {title}
+export const Example = ({ title, answer, isWide, children }: ExampleProps) => (
+  <View style={[styles.card, isWide && styles.wideCard]} aria-label={title} role="region">
+    <Text accessibilityRole="header" style={[styles.title, isWide && styles.wideText]}>
+      {title}
+    </Text>
+    {children}
+    {answer !== undefined && (
+      <Text role="status" style={[styles.answer, isWide && styles.wideText]}>
+        {typeof answer === 'string' ? answer : JSON.stringify(answer)}
       </Text>
-      {children}
-      {answer !== undefined && (
-        <Text role="status" style={[styles.answer, isWide && styles.wideText]}>
-          {typeof answer === 'string' ? answer : JSON.stringify(answer)}
-        </Text>
-      )}
-    </View>
-  );
-}
+    )}
+  </View>
+);
 
 /** A row of buttons that run an example. */
-export function Tries({ tries }: { tries: Record<string, () => void> }) {
-  return (
-    <View style={styles.tries}>
-      {Object.entries(tries).map(([name, run]) => (
-        <Button key={name} type="Outline" title={name} style={styles.try} textStyle={styles.tryText} onPress={run} />
-      ))}
-    </View>
-  );
-}
+export const Tries = ({ tries }: { tries: Record<string, () => void> }) => (
+  <View style={styles.tries}>
+    {Object.entries(tries).map(([name, run]) => (
+      <Button key={name} type="Outline" title={name} style={styles.try} textStyle={styles.tryText} onPress={run} />
+    ))}
+  </View>
+);
 
 const styles = scaleStyle({
   card: { marginBottom: 20, padding: 24, borderRadius: 16, backgroundColor: '$White' },

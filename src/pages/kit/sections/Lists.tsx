@@ -52,7 +52,7 @@ export default function Lists() {
   );
 }
 
-const CITY_HEIGHT = 96;
+const manyRows = Array.from({ length: 2000 }, (_, row) => row + 1);
 
 /** A fake service with 25 rows. */
 async function fetchRows({ query: { pageNo, pageSize } }: PageRequest) {
@@ -77,8 +77,6 @@ function Paged() {
     </Example>
   );
 }
-
-const manyRows = Array.from({ length: 2000 }, (_, row) => row + 1);
 
 function Long() {
   return (
@@ -119,6 +117,8 @@ function Grouped() {
     </Example>
   );
 }
+
+const CITY_HEIGHT = 96;
 
 const cities = processData(
   ['香港', '澳門', '台北', '高雄', '深圳', '廣州', '上海', '北京', '倫敦'].map((title) => ({ title })),

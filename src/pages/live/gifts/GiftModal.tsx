@@ -29,6 +29,7 @@ interface GiftModalProps {
 /** The sheet for choosing a gift and its quantity. Closing it keeps both; it opens once the gifts have loaded. */
 export function GiftModal({ playerDetail, countShown, isVisible, onClose }: GiftModalProps) {
   const dispatch = useAppDispatch();
+  /** Undefined until loaded. */
   const gifts = useAppSelector(({ liveReducer }) => liveReducer.giftList || undefined);
   const [chosenId, setChosenId] = useState<number>();
   const giftId = chosenId ?? gifts?.[0]?.id;
@@ -52,6 +53,11 @@ export function GiftModal({ playerDetail, countShown, isVisible, onClose }: Gift
     if (gift && (await sendGift(playerDetail, gift, count, countShown))) onClose();
   }
 
+  function handleCountChange(text: string) {
+    if (Number.isNaN(Number(text))) Toast.showWarn('請輸入數字');
+    else setCount(Number(text));
+  }
+
   function buyCoins() {
     onClose();
     toNavigate('purchaseHoney');
@@ -69,7 +75,7 @@ export function GiftModal({ playerDetail, countShown, isVisible, onClose }: Gift
           placeholder="請輸入數量~"
           keyboardType="number-pad"
           returnKeyType="done"
-          onChangeText={(text) => (Number.isNaN(Number(text)) ? Toast.showWarn('請輸入數字') : setCount(Number(text)))}
+          onChangeText={handleCountChange}
           onClose={() => setTyping(false)}
         />
       )}

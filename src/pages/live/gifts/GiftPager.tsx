@@ -6,7 +6,7 @@ import { scaleStyle, windowWidth } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
 import { toArraySection } from '#/utils/lists';
 
-const GIFTS_A_PAGE = 8;
+const GIFTS_PER_PAGE = 8;
 
 interface GiftPagerProps {
   gifts: LiveGiftRecord[];
@@ -15,10 +15,11 @@ interface GiftPagerProps {
 }
 
 export function GiftPager({ gifts, chosenId, onChoose }: GiftPagerProps) {
-  const pages = toArraySection<LiveGiftRecord[]>(gifts, GIFTS_A_PAGE);
+  const pages = toArraySection<LiveGiftRecord[]>(gifts, GIFTS_PER_PAGE);
   const pager = useRef<ScrollView>(null);
+  const chosenPage = pages.findIndex((page) => page.some(({ id }) => id === chosenId));
   // The pager opens at the page of the selected gift, so that users see which gift they send.
-  const [start] = useState(() => Math.max(0, Math.floor(gifts.findIndex(({ id }) => id === chosenId) / GIFTS_A_PAGE)));
+  const [start] = useState(Math.max(chosenPage, 0));
   const [shown, setShown] = useState(start);
   return (
     <View style={styles.pager}>

@@ -10,36 +10,34 @@ interface SendPillProps {
   onSend: () => void;
 }
 
-export function SendPill({ count, onChange, onType, onSend }: SendPillProps) {
-  return (
-    <View style={styles.pill}>
-      <PressView
-        accessibilityLabel="減少"
-        debounceTime={0}
-        style={styles.step}
-        onPress={() => onChange((now) => (now > 1 ? now - 1 : now))}
-      >
-        <Icon name="minus" size={scalePx(28)} color={count > 1 ? themeMap.$White : themeMap.$BlackM} />
-      </PressView>
-      <PressView accessibilityLabel={`數量 ${count}`} style={styles.count} onPress={onType}>
-        <Text numberOfLines={1} style={styles.text}>
-          {count}
-        </Text>
-      </PressView>
-      <PressView
-        accessibilityLabel="增加"
-        debounceTime={0}
-        style={styles.step}
-        onPress={() => onChange((now) => now + 1)}
-      >
-        <Icon name="plus" size={scalePx(28)} color={themeMap.$White} />
-      </PressView>
-      <PressView noEarlyPress bounce={false} style={styles.send} onPress={onSend}>
-        <Text style={styles.text}>贈送</Text>
-      </PressView>
-    </View>
-  );
-}
+export const SendPill = ({ count, onChange, onType, onSend }: SendPillProps) => (
+  <View style={styles.pill}>
+    <PressView
+      accessibilityLabel="減少"
+      debounceTime={0}
+      style={styles.step}
+      onPress={() => onChange((now) => (now > 1 ? now - 1 : now))}
+    >
+      <Icon name="minus" size={scalePx(28)} color={count > 1 ? themeMap.$White : themeMap.$BlackM} />
+    </PressView>
+    <PressView accessibilityLabel={`數量 ${count}`} style={styles.count} onPress={onType}>
+      <Text numberOfLines={1} style={styles.text}>
+        {count}
+      </Text>
+    </PressView>
+    <PressView
+      accessibilityLabel="增加"
+      debounceTime={0}
+      style={styles.step}
+      onPress={() => onChange((now) => now + 1)}
+    >
+      <Icon name="plus" size={scalePx(28)} color={themeMap.$White} />
+    </PressView>
+    <PressView noEarlyPress bounce={false} style={styles.send} onPress={onSend}>
+      <Text style={styles.text}>贈送</Text>
+    </PressView>
+  </View>
+);
 
 const CENTRED = { alignItems: 'center', justifyContent: 'center' } as const;
 

@@ -20,8 +20,7 @@ function offerCoins() {
 
 /**
  * Orders a gift and pays for it with gold coins. Never rejects; resolves to true once the payment was answered without
- * an error, even if it was not confirmed. Normally the room's chat shows the gift. If it shows none, because its
- * connection is lost, a success toast appears, or the user would send the gift again.
+ * an error, even if it was not confirmed. `countShown` returns how many gifts the room's chat has shown.
  */
 export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: number, countShown: () => number) {
   if (!Number.isSafeInteger(num) || num < 1) return void Toast.showWarn('請輸入數字');
@@ -45,6 +44,7 @@ export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: 
   if (outcome.status !== 'paid') return;
   if (outcome.answer?.payState === PAID) {
     loadEvidence();
+    // If the chat has lost its connection, it does not show the gift, and the user would send it again.
     setTimeout(() => {
       if (login.isCurrent() && countShown() === shownBefore) Toast.showSuccess('贈送成功');
     }, PATIENCE);

@@ -29,12 +29,12 @@ export function AnimateStar({ starNum, disable, isGiftLive, onStarPlusThrottle }
   if (base.starNum !== starNum) setBase({ starNum, taps });
   const [hearts, setHearts] = useState<number[]>([]);
 
-  const handedOn = useRef(0);
-  const settled = useDebounce(taps, QUIET_TIME);
+  const sentTaps = useRef(0);
+  const settledTaps = useDebounce(taps, QUIET_TIME);
   useUpdateEffect(() => {
-    onStarPlusThrottle?.(settled - handedOn.current);
-    handedOn.current = settled;
-  }, [settled]);
+    onStarPlusThrottle?.(settledTaps - sentTaps.current);
+    sentTaps.current = settledTaps;
+  }, [settledTaps]);
 
   function tap() {
     setTaps((count) => count + 1);

@@ -28,33 +28,27 @@ interface ChatPillProps {
   onPress: () => void;
 }
 
-export function ChatPill({ isConnected, onPress }: ChatPillProps) {
-  return (
-    <PressView bounce={false} disable={!isConnected} style={styles.chat} onPress={onPress}>
-      <Text style={styles.chatText}>{isConnected === false ? '暫時無法聊天' : CHAT_PROMPT}</Text>
-    </PressView>
-  );
-}
+export const ChatPill = ({ isConnected, onPress }: ChatPillProps) => (
+  <PressView bounce={false} disable={!isConnected} style={styles.chat} onPress={onPress}>
+    <Text style={styles.chatText}>{isConnected === false ? '暫時無法聊天' : CHAT_PROMPT}</Text>
+  </PressView>
+);
 
-export function GiftButton({ onPress }: { onPress: () => void }) {
-  return (
-    <PressView accessibilityLabel="禮物" style={styles.round} onPress={onPress}>
-      <Image src={gift} style={styles.gift} />
-    </PressView>
-  );
-}
+export const GiftButton = ({ onPress }: { onPress: () => void }) => (
+  <PressView accessibilityLabel="禮物" style={styles.round} onPress={onPress}>
+    <Image src={gift} style={styles.gift} />
+  </PressView>
+);
 
-export function ShareButton({ room }: { room: LivePlayerRoom }) {
-  return (
-    <PressView
-      accessibilityLabel="分享"
-      style={styles.round}
-      onPress={() => shareLive(`/live/${room.id}`, room.theme, room.imageUrl)}
-    >
-      <Icon name="share" size={scalePx(42)} color={themeMap.$White} />
-    </PressView>
-  );
-}
+export const ShareButton = ({ room }: { room: LivePlayerRoom }) => (
+  <PressView
+    accessibilityLabel="分享"
+    style={styles.round}
+    onPress={() => shareLive(`/live/${room.id}`, room.theme, room.imageUrl)}
+  >
+    <Icon name="share" size={scalePx(42)} color={themeMap.$White} />
+  </PressView>
+);
 
 const SHADE = 'rgba(0, 0, 0, 0.4)';
 

@@ -93,7 +93,7 @@ export function LiveRoom(props: LiveRoomProps) {
       {room && (
         <BottomBar isHidden={isTyping}>
           {firstInBar}
-          <ChatPill isConnected={hasBegun ? isConnected : false} onPress={() => setPanel('chat')} />
+          <ChatPill isConnected={hasBegun && isConnected} onPress={() => setPanel('chat')} />
           {isGiftLive && <ShareButton room={room} />}
           {takesGifts && <GiftButton onPress={() => setPanel('gifts')} />}
           {!isGiftLive && <ShareButton room={room} />}

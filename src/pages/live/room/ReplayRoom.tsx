@@ -16,6 +16,7 @@ import type { RoomProps } from './roomProps';
 function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: boolean }) {
   const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
+  /** The recording that began after another one had ended. */
   const [reached, setReached] = useState('');
   const addresses = (room.status === LIVE_STATUS.replay && room.recordUrl) || [];
   const source = addresses.includes(reached) ? reached : addresses[0];

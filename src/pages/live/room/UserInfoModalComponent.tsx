@@ -4,7 +4,7 @@ import { toPush } from '#/navigation';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
 import type { AnchorCardProps } from './roomProps';
 
-/** Formats counts from ten thousand on with one decimal: 10000 becomes "1.0萬". */
+/** Formats counts from ten thousand on with one decimal: 10000 becomes "1.0萬". Whatever is not a number becomes 0. */
 function formatFansCount(count: unknown) {
   if (typeof count !== 'number' || Number.isNaN(count)) return 0;
   return count < 10_000 ? count : `${(count / 10_000).toFixed(1)}萬`;
@@ -46,14 +46,12 @@ export function UserInfoModalComponent(props: AnchorCardProps) {
   );
 }
 
-function Count({ label, value }: { label: string; value: number | undefined }) {
-  return (
-    <View style={styles.count}>
-      <Text style={styles.number}>{formatFansCount(value)}</Text>
-      <Text style={styles.label}>{label}</Text>
-    </View>
-  );
-}
+const Count = ({ label, value }: { label: string; value: number | undefined }) => (
+  <View style={styles.count}>
+    <Text style={styles.number}>{formatFansCount(value)}</Text>
+    <Text style={styles.label}>{label}</Text>
+  </View>
+);
 
 const styles = scaleStyle({
   card: { width: 540, marginTop: 60, alignSelf: 'center', borderRadius: 12, backgroundColor: '$White' },

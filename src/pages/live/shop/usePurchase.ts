@@ -6,7 +6,7 @@ import { attempt } from '#/net/attempt';
 import type { SelfProduct } from '#/net/contract/mall';
 import { getSelfDetail } from '#/net/endpoints/mall';
 
-/** For products without options, the service sends `attrs` as an array instead of a string. */
+/** Whether there is nothing to choose. In that case the service may send `attrs` as an array instead of a string. */
 const hasDefaultSku = ({ attrs, Skus }: { attrs?: unknown; Skus?: unknown[] }) =>
   Skus?.length === 1 || (Array.isArray(attrs) && attrs[0]?.id === 1);
 

@@ -6,12 +6,8 @@ import { dialCode } from '#/utils/callingCodes';
 import type { ContactForm } from '../useContactForm';
 import { Field, fieldText } from './Field';
 
-interface ContactFieldProps {
-  form: ContactForm;
-}
-
 /** The field for the phone number, with its country code, or for the e-mail address. */
-export const ContactField = ({ form }: ContactFieldProps) => (
+export const ContactField = ({ form }: { form: ContactForm }) => (
   <Field
     placeholder={form.contactRequest}
     {...(form.isEmail ? emailKeys : phoneKeys)}
@@ -22,13 +18,13 @@ export const ContactField = ({ form }: ContactFieldProps) => (
 
 const phoneKeys = {
   keyboardType: 'phone-pad',
-  // "tel" would include the calling code, which is chosen beside the field. iPhones know only the type below.
+  // "tel" would include the calling code, which is chosen beside the field. iPhones know only `textContentType`.
   autoComplete: 'tel-national',
   textContentType: 'telephoneNumber',
 } as const;
 const emailKeys = { keyboardType: 'email-address', autoComplete: 'email' } as const;
 
-function AreaCode({ form: { areaCode, setAreaCode } }: ContactFieldProps) {
+function AreaCode({ form: { areaCode, setAreaCode } }: { form: ContactForm }) {
   const navigation = useStackNavigation();
   const handleClickArea = () => navigation.navigate('CountryPage', { callback: setAreaCode });
   return (

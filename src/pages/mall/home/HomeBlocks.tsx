@@ -42,13 +42,10 @@ function ActivityPicture({ activity, name, style }: ActivityPictureProps) {
 }
 
 /** A banner as wide as the screen; its height follows from the picture's ratio. */
-const Banner = ({ activity, name }: { activity: Activity; name: string }) => (
-  <ActivityPicture
-    activity={activity}
-    name={name}
-    style={{ aspectRatio: usePictureRatio(activity.image) ?? PLACEHOLDER_RATIO }}
-  />
-);
+function Banner({ activity, name }: { activity: Activity; name: string }) {
+  const aspectRatio = usePictureRatio(activity.image) ?? PLACEHOLDER_RATIO;
+  return <ActivityPicture activity={activity} name={name} style={{ aspectRatio }} />;
+}
 
 const BlockNewPeople = ({ source }: { source: Activity }) => (
   <Banner key={source.image} activity={source} name="新人活動" />

@@ -7,7 +7,7 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { countCart } from '../countCart';
 
 const BACKGROUND = [themeMap.$Primary, '#ff7a4d'] as const;
-const ICON = { size: scalePx(40), color: themeMap.$White };
+const ICON_SIZE = scalePx(40);
 
 export function MallHeader() {
   const navigation = useStackNavigation();
@@ -17,7 +17,7 @@ export function MallHeader() {
     <LinearGradient colors={BACKGROUND} style={{ paddingTop: top }}>
       <View style={styles.row}>
         <PressView bounce={false} style={styles.search} onPress={() => navigation.push('bijiaSearch')}>
-          <Icon name="search" {...ICON} size={scalePx(34)} />
+          <Icon name="search" size={scalePx(34)} color={themeMap.$White} />
           <Text style={styles.hint}>點擊搜索商品</Text>
         </PressView>
         <PressView
@@ -25,7 +25,7 @@ export function MallHeader() {
           style={styles.entry}
           onPress={() => navigation.navigate('cart')}
         >
-          <Icon name="cart" {...ICON} />
+          <Icon name="cart" size={ICON_SIZE} color={themeMap.$White} />
           {!!cartCount && (
             <View style={styles.badge}>
               <Text style={styles.count}>{cartCount}</Text>
@@ -33,7 +33,7 @@ export function MallHeader() {
           )}
         </PressView>
         <PressView accessibilityLabel="個人中心" style={styles.entry} onPress={() => navigation.push('vendoraCenter')}>
-          <Icon name="person" {...ICON} />
+          <Icon name="person" size={ICON_SIZE} color={themeMap.$White} />
         </PressView>
       </View>
     </LinearGradient>

@@ -30,7 +30,7 @@ const TABS: Record<SlotDay, { title: string; note: string }> = {
 /** The group buying section: tabs for the days, and the selected day's products. */
 export function ListSectionGroupBuy({ data, onRefused }: { data: ActivitySlot<Sitem>[]; onRefused: () => void }) {
   // The tabs are yesterday, today and tomorrow: after midnight the selected one keeps its place, not its date.
-  const [index, choose] = useState(() => data.findIndex(({ autoShow }) => autoShow === 1));
+  const [index, setIndex] = useState(() => data.findIndex(({ autoShow }) => autoShow === 1));
   const slot = data[index] ?? shownSlot(data);
   return (
     <View role="region" aria-label="團購" style={styles.section}>
@@ -41,7 +41,7 @@ export function ListSectionGroupBuy({ data, onRefused }: { data: ActivitySlot<Si
               {...TABS[dayOfSlot(each.startAt)]}
               isSelected={each === slot}
               style={styles.tab}
-              onSelect={() => choose(slotIndex)}
+              onSelect={() => setIndex(slotIndex)}
             />
             <View style={styles.divider} />
           </Fragment>

@@ -56,11 +56,12 @@ const TAB = { width: windowWidth / 6 };
 
 /** The flash sale section: tabs for the start times, and the selected time's products. */
 export function ListSectionSeckill({ data, onRefused }: { data: ActivitySlot[]; onRefused: () => void }) {
-  const [chosen, choose] = useState(() => shownSlot(data));
+  const [chosen, setChosen] = useState(() => shownSlot(data));
   const slot = shownSlot(data, chosen);
   const strip = useRef<ScrollView>(null);
   const hasScrolled = useRef(false);
 
+  /** Scrolls to the selected tab once; after that, the user decides. */
   function showSelected() {
     if (hasScrolled.current) return;
     hasScrolled.current = true;
@@ -96,7 +97,7 @@ export function ListSectionSeckill({ data, onRefused }: { data: ActivitySlot[]; 
                 note={status ? NOTES[status] : ''}
                 isSelected={each === slot}
                 style={TAB}
-                onSelect={() => choose(each)}
+                onSelect={() => setChosen(each)}
               />
             );
           })}
