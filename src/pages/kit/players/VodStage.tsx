@@ -9,7 +9,7 @@ const episodes = [
   { SerialNO: 2, subtitles: 'subtitles.vtt' },
 ];
 
-/** Both episodes are the same video. The number gives each addresses of its own. */
+/** Both episodes are the same video. The number makes their addresses differ, as players cache by address. */
 const qualitiesOf = (episode: number): VideoQualityOption[] => [
   { label: '1080P', name: '超清', sort: 3, value: media(`media/film/1080p.m3u8?v=${episode}`) },
   { label: '720P', name: '高清', sort: 2, value: media(`media/film/720p.m3u8?v=${episode}`) },
