@@ -11,8 +11,8 @@ import { useAppDispatch } from '#/store/store';
 import { quietly } from '#/utils/notices';
 
 /**
- * Changes entries on the server, reloads the drive and shows the result as a toast. Screens that do not
- * read their list from the store pass `reloadList`, which is called after files were renamed or deleted.
+ * Changes entries on the server, reloads the drive and shows the result as a toast. Screens that do not read their list
+ * from the store pass `reloadList`, which is called after files were renamed or deleted.
  */
 export function useFileChanges(reloadList?: () => void) {
   const dispatch = useAppDispatch();

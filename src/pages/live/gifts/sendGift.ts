@@ -29,9 +29,9 @@ export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: 
 
   const body = { giftId: gift.id, num, liveId: room.id, followId: room.userId };
   const placeOrder = async () => (await postGiftOrder({ body })).orderId;
-  const order = await payAlone(() => attempt(placeOrder, '贈送失敗，請稍後再試'));
-  if (!order) return;
-  const orderId = order.answer;
+  const placed = await payAlone(() => attempt(placeOrder, '贈送失敗，請稍後再試'));
+  if (!placed) return;
+  const orderId = placed.answer;
   if (!orderId) return void Toast.showError('暫無訂單ID');
 
   const login = currentLogin();

@@ -94,6 +94,7 @@ export function LiveRoom(props: LiveRoomProps) {
         <BottomBar isHidden={isTyping}>
           {firstInBar}
           <ChatPill isConnected={hasBegun && isConnected} onPress={() => setPanel('chat')} />
+          {/* The two kinds of lives differ in the order of these buttons. */}
           {isGiftLive && <ShareButton room={room} />}
           {takesGifts && <GiftButton onPress={() => setPanel('gifts')} />}
           {!isGiftLive && <ShareButton room={room} />}

@@ -35,6 +35,7 @@ function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: bo
       source={source}
       poster={room.imageUrl}
       pause={!isFocused}
+      // Fills the screen.
       setRenderMode={0}
       disableFullScreenBtn
       disableBackBtn
