@@ -45,7 +45,7 @@ export function usePlayHistory(videoId: number, positionRef: RefObject<PlayPosit
     positionRef.current = position;
     const now = Date.now();
     // The first minute begins when the video starts.
-    savedAt.current ||= now;
+    if (savedAt.current === 0) savedAt.current = now;
     if (now - savedAt.current < SAVE_INTERVAL || !isSignedIn()) return;
     savedAt.current = now;
     savePosition(position, { isPeriodic: true });

@@ -55,9 +55,8 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     const request = () => setUploadSubtitles({ body: { SubtitleURL, VideoID } }).then(expectSuccess);
     if (!(await attempt(request, UPLOAD_FAILED))) return;
     toastCenterShow({ message: '上傳成功' });
-    dispatch(
-      setHallSubtitleItems({ [uploadKey(resourceId, VideoID)]: { videoId: VideoID, subtitleUri: SubtitleURL } }),
-    );
+    const key = uploadKey(resourceId, VideoID);
+    dispatch(setHallSubtitleItems({ [key]: { videoId: VideoID, subtitleUri: SubtitleURL } }));
   }
 
   async function send(videoId: number, path: string, upload: AbortController) {
