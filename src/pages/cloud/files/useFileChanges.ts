@@ -10,6 +10,15 @@ import { readFiles, reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 import { quietly } from '#/utils/notices';
 
+interface Change {
+  /** The action in messages to the user. */
+  name: string;
+  request: () => Promise<object>;
+  /** Finds the change in the reloaded drive, in case the response was lost. */
+  isMade: (entries: NetworkDiskFile[]) => boolean;
+  reloadOwnList?: () => void;
+}
+
 /**
  * Changes entries on the server, reloads the drive and shows the result as a toast. Screens that do not read their list
  * from the store pass `reloadList`, which is called after files were renamed or deleted.
@@ -17,16 +26,8 @@ import { quietly } from '#/utils/notices';
 export function useFileChanges(reloadList?: () => void) {
   const dispatch = useAppDispatch();
 
-  /**
-   * Sends a change. If the response is lost, `isMade` checks the reloaded entries for the change. The success is shown at
-   * once if `reloadOwnList` is given, otherwise when the drive has been reloaded.
-   */
-  const change = (
-    request: () => Promise<object>,
-    isMade: (entries: NetworkDiskFile[]) => boolean,
-    name: string,
-    reloadOwnList?: () => void,
-  ) =>
+  /** Shows the success at once if the screen reloads its own list, otherwise when the drive has been reloaded. */
+  const change = ({ name, request, isMade, reloadOwnList }: Change) =>
     Toast.showLoadingWhile(async () => {
       const login = currentLogin();
       async function look() {
@@ -42,13 +43,13 @@ export function useFileChanges(reloadList?: () => void) {
       else if (login.isCurrent()) Toast.showError(`${name}成功，列表加載失敗，請稍後再試`);
     });
   const update = (body: Renaming | Move, name: string, reloadOwnList?: () => void) =>
-    change(
-      () => updateCloudFile({ body }),
-      (entries) =>
-        body.NetworkDiskFiles.every((changed) => entries.some((entry) => showsChange<NetworkDiskFile>(entry, changed))),
+    change({
       name,
+      request: () => updateCloudFile({ body }),
+      isMade: (entries) =>
+        body.NetworkDiskFiles.every((changed) => entries.some((entry) => showsChange<NetworkDiskFile>(entry, changed))),
       reloadOwnList,
-    );
+    });
 
   return {
     sort: (SortType: SortType) =>
@@ -65,12 +66,12 @@ export function useFileChanges(reloadList?: () => void) {
         {
           text: '確認',
           onPress: () =>
-            change(
-              () => deleteCloudFile({ body }),
-              (entries) => !entries.some(({ ID }) => body.IDs.includes(ID)),
-              '刪除',
-              reloadList,
-            ),
+            change({
+              name: '刪除',
+              request: () => deleteCloudFile({ body }),
+              isMade: (entries) => !entries.some(({ ID }) => body.IDs.includes(ID)),
+              reloadOwnList: reloadList,
+            }),
         },
       ]),
   };

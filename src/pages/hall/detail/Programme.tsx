@@ -35,16 +35,17 @@ function useCurrentEpisode(resource: Resource) {
   const isVip = useIsVip();
   const isFocused = useIsFocused();
   const stoppedAt = historyIndex(resource);
-  const start = { Videos, index: Math.max(stoppedAt, 0), mayOffer: stoppedAt < 0 };
+  const start = { Videos, index: Math.max(stoppedAt, 0), mayOfferVip: stoppedAt < 0 };
   const [place, setPlace] = useState(start);
   // A login reloads the episodes, and with them the user's place.
   if (place.Videos !== Videos) setPlace(start);
 
-  const { index, mayOffer } = place;
+  const { index, mayOfferVip } = place;
   const isLocked = needsVip(Videos?.[index]) && !isVip;
   // If the first episode is for VIPs only, the membership is offered once.
-  useDelayed(isLocked && isVip !== undefined && mayOffer && isFocused, 0, () => {
-    setPlace({ ...place, mayOffer: false });
+  const offersVip = isLocked && isVip !== undefined && mayOfferVip && isFocused;
+  useDelayed(offersVip, 0, () => {
+    setPlace({ ...place, mayOfferVip: false });
     onVipAlert();
   });
 
@@ -53,7 +54,7 @@ function useCurrentEpisode(resource: Resource) {
     /** Whether the user could watch the episode with a membership; `episode` is undefined then. */
     isLocked,
     episode: isLocked ? undefined : Videos?.[index],
-    choose: (next: number) => setPlace((now) => ({ ...now, index: next, mayOffer: false })),
+    choose: (next: number) => setPlace((now) => ({ ...now, index: next, mayOfferVip: false })),
   };
 }
 
