@@ -5,6 +5,7 @@ import { centreOf } from '../helpers/touch';
 async function dragLeft(page: Page, [x, y]: [number, number], distance: number) {
   await page.mouse.move(x, y);
   await page.mouse.down();
+  // A hand is never quite level.
   await page.mouse.move(x - distance, y + 3, { steps: 8 });
   await page.mouse.up();
 }
@@ -24,7 +25,7 @@ test('the mouse drags rows and pages like a finger, and opens nothing by it', as
   const card = page.getByRole('group', { name: '正在熱播' }).getByRole('button', { name: '潮汐之間' });
   await card.click({ trial: true });
   const [, y] = await centreOf(card);
-  // So far that the page turns however slow the drag is.
+  // From the page's right edge, so far that the page turns however slow the drag is.
   await dragLeft(page, [330, y], 300);
   await expect(page.getByRole('tab', { name: '電影' })).toHaveAttribute('aria-selected', 'true');
   await app.letTimePass();

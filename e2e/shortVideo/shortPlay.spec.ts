@@ -29,7 +29,9 @@ const LANDSCAPE = 1;
 /** A short drama with five free episodes, five for VIPs and ten for two gold coins each. */
 const PLAY = 501;
 const episode = (serialNo: number, play = PLAY) => play * 1000 + serialNo;
+const playOf = ({ world }: Sandbox) => world.resources.find(({ ID }) => ID === PLAY)!;
 const totalsOf = ({ world }: Sandbox) => world.users[0]!.wallet.totals;
+const userWithoutVip = ({ world }: Sandbox) => world.users.find(({ info }) => info.Level === 1);
 
 const rowOf = (page: Page, serialNo: number) => page.getByRole('button', { name: `第${serialNo}集 |` });
 
@@ -48,8 +50,7 @@ async function openLockedEpisode(app: App, page: Page) {
 test.beforeEach(({ app: _, page }) => slowVideos(page));
 
 test('a play goes from episode to episode, and after its last one to the next play', async ({ app, page, sandbox }) => {
-  const play = sandbox.world.resources.find(({ ID }) => ID === PLAY)!;
-  play.Videos = play.Videos.slice(0, 7);
+  playOf(sandbox).Videos.splice(7);
   await app.signIn();
   await openFeed(page, '短劇');
   await expectPlaying(page, episode(1));
@@ -86,8 +87,7 @@ test('the next episode waits while a comment is being written', async ({ app, pa
 });
 
 test('the last episode of all stops at its end, and a press plays it again', async ({ app, page, sandbox }) => {
-  const play = sandbox.world.resources.find(({ ID }) => ID === PLAY)!;
-  play.Videos = play.Videos.slice(0, 2);
+  playOf(sandbox).Videos.splice(2);
   await page.clock.install();
   await app.signIn();
   await app.open('ShortPlayWatchAll', { resourceId: PLAY, count: 1 });
@@ -103,10 +103,10 @@ test('the last episode of all stops at its end, and a press plays it again', asy
 
 test('landscape plays appear in full screen, which ends at one that has to be paid', async ({ app, page, sandbox }) => {
   const [play, next] = sandbox.world.resources.filter(({ ID }) => ID === PLAY || ID === PLAY + 1);
-  Object.assign(play!, { VideoView: LANDSCAPE, Videos: play!.Videos.slice(5, 6) });
+  Object.assign(play!, { VideoView: LANDSCAPE, Videos: play!.Videos.filter(({ ID }) => ID === episode(6)) });
   Object.assign(next!, { VideoView: LANDSCAPE });
   sandbox.world.items.forEach((item) => (item.VideoView = LANDSCAPE));
-  await app.signIn(sandbox.world.users.find(({ info }) => info.Level === 1));
+  await app.signIn(userWithoutVip(sandbox));
   await openFeed(page, '推薦');
   await pressOnPage(page, '全屏觀看');
   await expect(page.locator('html')).toHaveClass(/landscape/);
@@ -132,7 +132,7 @@ test('an episode for VIPs leads visitors to the login and users to membership', 
   await press(page, '稍後登錄');
   await app.pressBack();
 
-  await app.signIn(sandbox.world.users.find(({ info }) => info.Level === 1));
+  await app.signIn(userWithoutVip(sandbox));
   await expect.poll(() => sandbox.requests('/Screen/ScreenHandler/GetShortPlay')).toHaveLength(2);
   await pick(page, 5);
   await expectPlaying(page, episode(5));
@@ -229,16 +229,23 @@ test('the chosen episode plays next, or the following one if it cannot be loaded
 });
 
 test('of several episodes picked on a slow line the last one plays', async ({ app, page, sandbox }) => {
+  await page.clock.install();
   await app.signIn();
   await openFeed(page, '短劇');
-  const release = holdAnswers(sandbox, ADDRESS);
+  const [sixth, seventh] = [gate(), gate()];
+  sandbox.answer(ADDRESS, ({ body, usual }) =>
+    ((body as { VideoID: number }).VideoID === episode(6) ? sixth : seventh).opened.then(usual),
+  );
   await pick(page, 6);
   for (const serialNo of [7, 6]) {
     const row = rowOf(page, serialNo);
     await row.click();
     await expect(row.getByRole('progressbar')).toBeVisible();
   }
-  release();
+  sixth.open();
+  await expectPlaying(page, episode(6));
+  seventh.open();
+  await app.letTimePass();
   await expectPlaying(page, episode(6));
 });
 
@@ -262,7 +269,7 @@ test('a pull refreshes the picker’s episodes; a refused answer says why', asyn
   await pressOnPage(page, /第1集/);
   await expect(page.getByText('系統繁忙')).toBeVisible();
 
-  const { URL } = sandbox.world.resources.find(({ ID }) => ID === PLAY)!.Videos[0]!;
+  const { URL } = playOf(sandbox).Videos[0]!;
   sandbox.answer(ADDRESSES, {
     Code: 1000,
     Data: [
@@ -281,7 +288,7 @@ test('a pull refreshes the picker’s episodes; a refused answer says why', asyn
 });
 
 test('the picker of a long play opens at the episode that plays', async ({ app, page, sandbox }) => {
-  const play = sandbox.world.resources.find(({ ID }) => ID === PLAY)!;
+  const play = playOf(sandbox);
   const free = play.Videos[0]!;
   play.Videos = play.Videos.map(({ ID, SerialNO }) => ({ ...free, ID, SerialNO }));
   await app.signIn();
