@@ -7,8 +7,8 @@ export const PRIVATE = 1;
 export const SHARED = 2;
 
 export interface Entry {
-  /** The parent folder's position in this list, starting at 1; 0 is the root. */
-  parent: number;
+  /** The parent folder's name; `ROOT` for none. */
+  parent: string;
   name: string;
   type: NetworkDiskFile['FileType'];
   encodeType?: number;
@@ -17,33 +17,32 @@ export interface Entry {
   /** The subject of a generated photo or video. */
   shows?: Subject;
   text?: string;
-  /** The text of a generated PDF. */
-  line?: string;
+  pdfText?: string;
 }
 
-const folder = (name: string): Entry => ({ parent: 0, name, type: 'folder' });
-const text = (parent: number, name: string, ...lines: string[]): Entry => ({
+const ROOT = '';
+const TRAVEL = '旅行照片';
+const WORK = '工作文件';
+const FAMILY = '家裡';
+
+const folder = (name: string): Entry => ({ parent: ROOT, name, type: 'folder' });
+const text = (parent: string, name: string, ...lines: string[]): Entry => ({
   parent,
   name,
   type: 'file',
   text: lines.join('\n'),
 });
-const photo = (parent: number, name: string, shows: Subject): Entry => ({ parent, name, type: 'image', shows });
-const video = (parent: number, name: string, shows: Subject): Entry => ({ parent, name, type: 'video', shows });
-
-// The positions of the folders in `DRIVE`.
-const TRAVEL = 1;
-const WORK = 2;
-const FAMILY = 8;
+const photo = (parent: string, name: string, shows: Subject): Entry => ({ parent, name, type: 'image', shows });
+const video = (parent: string, name: string, shows: Subject): Entry => ({ parent, name, type: 'video', shows });
 
 /** The files and folders in the cloud drive of the sample login. */
 export const DRIVE: Entry[] = [
-  folder('旅行照片'),
-  folder('工作文件'),
-  video(0, '離島日出.mp4', 'beach'),
-  text(0, '使用說明.txt', '把檔案拖進雲盤，換一部手機也能打開。'),
+  folder(TRAVEL),
+  folder(WORK),
+  video(ROOT, '離島日出.mp4', 'beach'),
+  text(ROOT, '使用說明.txt', '把檔案拖進雲盤，換一部手機也能打開。'),
   { parent: TRAVEL, name: '盲盒.png', type: 'image', encodeType: SHARED, file: 'cdn/kestro-logo/box.png' },
-  { parent: WORK, name: '租約.pdf', type: 'file', encodeType: PRIVATE, line: 'Tenancy agreement 2026' },
+  { parent: WORK, name: '租約.pdf', type: 'file', encodeType: PRIVATE, pdfText: 'Tenancy agreement 2026' },
   text(
     WORK,
     '開支.csv',
@@ -53,7 +52,7 @@ export const DRIVE: Entry[] = [
     '2026-12-09,大東山來回車費,46.4',
     '2026-12-18,沖印照片六十張,210',
   ),
-  folder('家裡'),
+  folder(FAMILY),
   photo(TRAVEL, '大東山 清晨六點.jpg', 'peaks'),
   photo(TRAVEL, '山谷鐵橋 等了兩班車.jpg', 'train'),
   photo(TRAVEL, '塔門 第一次露營.jpg', 'camp'),
@@ -79,7 +78,7 @@ export const DRIVE: Entry[] = [
     name: '攝影報價單.pdf',
     type: 'file',
     encodeType: PRIVATE,
-    line: 'Quotation: half-day shoot, HK$ 2,800',
+    pdfText: 'Quotation: half-day shoot, HK$ 2,800',
   },
   photo(FAMILY, '冬至的飯桌.jpg', 'eggs'),
   photo(FAMILY, '橘子又佔了我的椅子.jpg', 'cat'),
@@ -91,6 +90,6 @@ export const DRIVE: Entry[] = [
     '蘿蔔絲先炒軟，連汁拌粉，要趁熱。',
     '大火蒸一小時。媽媽說筷子插進去不黏就好，別一直開蓋。',
   ),
-  { parent: 0, name: '自己哼的調子.m4a', type: 'audio', file: 'media/melody.m4a' },
-  text(0, '行李清單.txt', '充電器、轉換插頭、雨傘、暈船藥、一本讀不完的書'),
+  { parent: ROOT, name: '自己哼的調子.m4a', type: 'audio', file: 'media/melody.m4a' },
+  text(ROOT, '行李清單.txt', '充電器、轉換插頭、雨傘、暈船藥、一本讀不完的書'),
 ];

@@ -33,7 +33,7 @@ function contentOf(entry: Entry) {
     const path = join(__dirname, '../public', media);
     return { Size: statSync(path).size, read: () => readFileSync(path) };
   }
-  const content = Buffer.from(entry.line ? pdf(entry.line) : (entry.text ?? ''));
+  const content = Buffer.from(entry.pdfText ? pdf(entry.pdfText) : (entry.text ?? ''));
   return { Size: content.length, read: () => content };
 }
 
@@ -47,7 +47,8 @@ export function fillCloudDrive(world: World, user: User) {
     const file = { ID: index + 1, EncodeType: encodeType, Size };
     return {
       ...file,
-      ParentID: parent,
+      // 0 is the root.
+      ParentID: DRIVE.findIndex((other) => other.name === parent) + 1,
       Name: name,
       FileType: type,
       Level: parent ? 2 : 1,

@@ -13,15 +13,15 @@ const earned = (world: World, { wallet }: User, asset: Asset, daysAgo: number) =
 
 /** The accounts as the service names them; "Honey" and "Gold" are the same gold coins. */
 const BOOKS = [
-  { asset: 'Amount', field: 'Balance', stat: 'BalanceStat', list: 'Bills' },
-  { asset: 'Honey', field: 'Honey', stat: 'HoneyStat', list: 'HoneyBills' },
-  { asset: 'Honey', field: 'Gold', stat: 'GoldStat', list: 'GoldBills' },
-  { asset: 'HashRate', field: 'HashRate', stat: 'HashRateStat', list: 'HashRateBills' },
-  { asset: 'Integration', field: 'Integration', stat: 'IntegrationStat', list: 'IntegrationBills' },
+  { asset: 'Amount', field: 'Balance', list: 'Bills' },
+  { asset: 'Honey', field: 'Honey', list: 'HoneyBills' },
+  { asset: 'Honey', field: 'Gold', list: 'GoldBills' },
+  { asset: 'HashRate', field: 'HashRate', list: 'HashRateBills' },
+  { asset: 'Integration', field: 'Integration', list: 'IntegrationBills' },
 ] as const;
 
-for (const { asset, field, stat, list } of BOOKS) {
-  main(`/UserHandler/${stat}`, ({ user, world }) => {
+for (const { asset, field, list } of BOOKS) {
+  main(`/UserHandler/${field}Stat`, ({ user, world }) => {
     const totals = {
       [`Today${field}`]: earned(world, user, asset, 0),
       [`Yesterday${field}`]: earned(world, user, asset, 1),
@@ -31,6 +31,7 @@ for (const { asset, field, stat, list } of BOOKS) {
   });
 
   main(`/UserHandler/${list}`, ({ body, user }) => {
+    // The app asks for a 'recharge', which the bills call 'RECHARGE'.
     const { Kind, Type } = body.Condition;
     const found = user.wallet.bills.filter(
       (bill) =>

@@ -1,5 +1,5 @@
 import { acknowledge, nextShopID, refuse, shop, shopPage } from '../service';
-import { incomeOf, WITHDRAWAL, withdrawalsOf } from './income';
+import { incomeOf, reviewWithdrawals, WITHDRAWAL_STATUS } from './income';
 
 shop('GET /c/banks', ({ world }) => world.banks);
 shop('GET /c/bankCard', ({ user }) => user.anchorCards);
@@ -26,7 +26,7 @@ shop('POST /c/withdraws/liveplayer', ({ body: { money, bankCardId }, user, world
   const { bankName, cardId } = user.anchorCards.find(({ id }) => id === bankCardId) ?? refuse(400, '請選擇銀行卡');
   if (money > incomeOf(world, user).canWithdraw) refuse(400, '可提現金額不足');
   user.anchorWithdrawals.unshift({
-    status: WITHDRAWAL.pending,
+    status: WITHDRAWAL_STATUS.pending,
     bankName,
     cardId,
     money,
@@ -40,7 +40,7 @@ shop('POST /c/withdraws/liveplayer', ({ body: { money, bankCardId }, user, world
 shop('GET /c/withdraws/liveplayer/list', ({ query, user, world }) => {
   // -1 asks for all, although failed withdrawals have that status.
   const isAsked = (status: number) => query.status === '-1' || status === Number(query.status);
-  const found = withdrawalsOf(world, user).filter(({ status }) => isAsked(status));
+  const found = reviewWithdrawals(world, user).filter(({ status }) => isAsked(status));
   return { data: shopPage(found, query) };
 });
 

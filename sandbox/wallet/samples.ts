@@ -4,7 +4,7 @@ import { DAY, HOUR } from '../durations';
 import { random } from '../random';
 import { STRANGER } from '../tokens/samples';
 import type { User, World } from '../world';
-import { WITHDRAWAL } from './income';
+import { WITHDRAWAL_STATUS } from './income';
 import { book } from './ledger';
 
 const CARDS = [
@@ -20,10 +20,10 @@ export function fillShopWallet(user: User, now: number) {
   );
   user.anchorCards = [...CARDS];
   user.anchorWithdrawals = [
-    { status: WITHDRAWAL.pending, money: 12000 },
-    { status: WITHDRAWAL.done, money: 20000 },
-    { status: WITHDRAWAL.failed, money: 20000 },
-    { status: WITHDRAWAL.done, money: 8850 },
+    { status: WITHDRAWAL_STATUS.pending, money: 12000 },
+    { status: WITHDRAWAL_STATUS.done, money: 20000 },
+    { status: WITHDRAWAL_STATUS.failed, money: 20000 },
+    { status: WITHDRAWAL_STATUS.done, money: 8850 },
   ].map(({ status, money }, index) => {
     const { bankName, cardId } = CARDS[index % CARDS.length]!;
     return {
