@@ -1,14 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { onUserBehavior } from '#/features/behaviour';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
-import { getLiveTaskCacheStatus } from '#/features/tasks';
+import { DEFAULT_LIVE_MINUTES, getLiveTaskCacheStatus } from '#/features/tasks';
 import { useStackNavigation } from '#/navigation';
 import { reportError } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
 
-const DEFAULT_MINUTES = 3;
-
-/** Counts the seconds watched for the daily task, without pauses, and reports the completed task once. */
+/** Counts the seconds watched for the daily task, but not the pauses, and reports the completed task once. */
 export function useWatchLiveTask(isWatching: boolean) {
   const isLogin = useIsLogin();
   const navigation = useStackNavigation();
@@ -20,7 +18,7 @@ export function useWatchLiveTask(isWatching: boolean) {
     let isOver = false;
 
     function tick() {
-      const minutes = Number(getSysConfigValueByKey('watchLiveDuration')) || DEFAULT_MINUTES;
+      const minutes = Number(getSysConfigValueByKey('watchLiveDuration')) || DEFAULT_LIVE_MINUTES;
       progress.current.seconds += 1;
       if (progress.current.seconds < minutes * 60) return;
       clearInterval(timer);

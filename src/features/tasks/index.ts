@@ -1,2 +1,3 @@
 export { countTaskFollow, followTask } from './followTask';
+export { DEFAULT_LIVE_MINUTES } from './liveMinutes';
 export { getLiveTaskCacheStatus, noteLiveTask, setLiveTaskCacheStatus, setLiveTaskStatus } from './liveTask';

@@ -2,11 +2,9 @@ import { useRef } from 'react';
 import { type AccessibilityActionEvent, type GestureResponderEvent, View, type ViewStyle } from 'react-native';
 import type { Drag, DragAreaProps, Point } from './DragArea';
 import { blockClick } from './mouseDrags.web';
-import { isTurned, keepsDrags, keepsSidewaysDrags } from './touch.web';
+import { isTurned, keepsDrags, keepsSidewaysDrags, TAP_DISTANCE } from './touch.web';
 
-/** Distance in points beyond which a touch is no longer a tap. */
-const TAP_DISTANCE = 10;
-/** The same beyond which a touch is a horizontal drag. */
+/** Distance in px beyond which a touch can be a horizontal drag. */
 const SIDEWAYS_STEP = 4;
 
 /** The accessibility actions that keys trigger. */
@@ -19,18 +17,14 @@ const ACTIONS: Record<string, string> = {
   ' ': 'activate',
 };
 
-/** Browsers omit a coordinate when the finger is at the very edge of the window. */
-const inWindow = ({ nativeEvent: { pageX = 0, pageY = 0 } }: GestureResponderEvent) => ({ pageX, pageY });
-
-function pointOnScreen(event: GestureResponderEvent): Point {
-  const { pageX, pageY } = inWindow(event);
-  return isTurned() ? { x: pageY, y: -pageX } : { x: pageX, y: pageY };
-}
+/** In a turned app, x runs down the window and y to its left. Browsers omit a coordinate at the window's very edge. */
+const pointOnScreen = ({ nativeEvent: { pageX = 0, pageY = 0 } }: GestureResponderEvent): Point =>
+  isTurned() ? { x: pageY, y: -pageX } : { x: pageX, y: pageY };
 
 function pointInView(event: GestureResponderEvent): Point {
   const { left, top, right } = (event.currentTarget as unknown as Element).getBoundingClientRect();
-  const { pageX, pageY } = inWindow(event);
-  return isTurned() ? { x: pageY - top, y: right - pageX } : { x: pageX - left, y: pageY - top };
+  const { x, y } = pointOnScreen(event);
+  return isTurned() ? { x: x - top, y: y + right } : { x: x - left, y: y - top };
 }
 
 export function DragArea({ isSideways = false, onTap, onDown, onMove, onEnd, style, ...view }: DragAreaProps) {

@@ -1,10 +1,7 @@
 // Browsers scroll rows by touch and wheel only, and send a click also after a drag with the mouse. Here the mouse drags
 // rows as a finger does, and clicks are blocked that follow a drag or a tap that is already handled.
 
-import { rowAround } from './touch.web';
-
-/** Distance in px below which a press is a click. */
-const SLOP = 10;
+import { rowAround, TAP_DISTANCE } from './touch.web';
 
 let press: PointerEvent | undefined;
 let isClickBlocked = false;
@@ -25,7 +22,7 @@ function move({ clientX, clientY, movementX }: PointerEvent) {
   if (!press) return;
   const x = Math.abs(clientX - press.clientX);
   const y = Math.abs(clientY - press.clientY);
-  if (!isClickBlocked && Math.hypot(x, y) >= SLOP) {
+  if (!isClickBlocked && Math.hypot(x, y) >= TAP_DISTANCE) {
     isClickBlocked = true;
     row = x > y ? rowAround(press.target) : undefined;
     // Snapping is disabled during the drag; at its end, a row of pages snaps to the nearest page.

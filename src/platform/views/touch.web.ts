@@ -2,6 +2,9 @@
 export const isTurned = () =>
   document.documentElement.classList.contains('landscape') && matchMedia('(orientation: portrait)').matches;
 
+/** Distance in px up to which a touch is a tap, and a press of the mouse a click. */
+export const TAP_DISTANCE = 10;
+
 /** Style for views that handle drags themselves: no surrounding view scrolls. */
 export const keepsDrags = { touchAction: 'none', userSelect: 'none' };
 /** Style for views that handle horizontal drags themselves: surrounding views still scroll vertically. */

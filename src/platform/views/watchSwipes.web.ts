@@ -1,5 +1,5 @@
 import { createWheelSteps, type Step } from './swipes';
-import { isTurned, keepsSidewaysDrags, rowAround } from './touch.web';
+import { isTurned, keepsSidewaysDrags, rowAround, TAP_DISTANCE } from './touch.web';
 
 /** Distances and speeds are positive towards the next page. */
 interface SwipeOptions {
@@ -10,8 +10,6 @@ interface SwipeOptions {
   onStep?: (step: Step) => void;
 }
 
-/** Distance in px below which a press is a tap. */
-const SLOP = 10;
 /** The speed of a drag is measured over its last milliseconds. */
 const SPEED_SPAN = 100;
 /** A drag over a list turns the page only if it begins this much more sideways than upright; others scroll the list. */
@@ -57,7 +55,7 @@ export function watchSwipes(
     const [left, up] = isTurned() ? [y, -x] : [x, y];
     const [along, across] = horizontal ? [left, up] : [up, left];
     if (!trail.length) {
-      if (Math.hypot(x, y) < SLOP) return;
+      if (Math.hypot(x, y) < TAP_DISTANCE) return;
       const isAlong = Math.abs(along) > Math.abs(across) * (hasLists ? SIDEWAYS_OVER_LISTS : 1);
       if (!isAlong) return void (press = undefined);
       cancelPresses(frame);

@@ -3,7 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { LinearGradientButton, LinearGradientItem, PageView, RControl, statusOf, statusUntil } from '#/components';
 import { useScanner } from '#/features/invitation';
 import { useHasSysConfig, useSysConfigValue } from '#/features/sysConfig';
-import { noteLiveTask } from '#/features/tasks';
+import { DEFAULT_LIVE_MINUTES, noteLiveTask } from '#/features/tasks';
 import { useHaveArrived, useRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import { getTaskReward } from '#/net/endpoints/tasks';
@@ -91,7 +91,7 @@ export default function TaskScreen() {
   const hasConfig = useHasSysConfig();
   const firstRewards = parseObj(useSysConfigValue('firstTaskRewardConfig'));
   const dailyReward = useSysConfigValue('dailyTaskRewardConfig') ?? '';
-  const minutes = useSysConfigValue('watchLiveDuration') || 3;
+  const minutes = useSysConfigValue('watchLiveDuration') || DEFAULT_LIVE_MINUTES;
 
   function handleRefresh() {
     rewards.refresh();
