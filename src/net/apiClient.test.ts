@@ -29,7 +29,7 @@ global.fetch = async (target, init) => {
 beforeEach(() => {
   jest.clearAllMocks();
   answer = { body: {} };
-  Object.assign(shopAuth, { token: undefined, renewedAt: undefined });
+  Object.assign(shopAuth, { token: undefined, droppedAt: undefined });
   token = 'first';
   connectClient({ getToken: () => token, forceLogout });
   connectNotices({ ...notices, showError: jest.fn(), tellFault: jest.fn() });

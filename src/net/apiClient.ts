@@ -76,8 +76,8 @@ const RENEWAL_PAUSE = 60_000;
 
 /** Drops an expired shop login, so that a new one is requested. Throws within `RENEWAL_PAUSE` of the last time. */
 function expireShopLogin(refusal: unknown) {
-  if (Date.now() - (shopAuth.renewedAt ?? 0) < RENEWAL_PAUSE) throw refusal;
-  Object.assign(shopAuth, { token: undefined, renewedAt: Date.now() });
+  if (Date.now() - (shopAuth.droppedAt ?? 0) < RENEWAL_PAUSE) throw refusal;
+  Object.assign(shopAuth, { token: undefined, droppedAt: Date.now() });
 }
 
 /**

@@ -12,15 +12,13 @@ interface Session {
 
 export const session: Session = { getToken: () => undefined, forceLogout: () => {}, loginAtShop: async () => {} };
 
-export function connectClient(next: Partial<Session>) {
-  Object.assign(session, next);
-}
+export const connectClient = (next: Partial<Session>) => Object.assign(session, next);
 
 /** The login of the shop service, kept in memory only. The sockets of live rooms send it, too. */
 export const shopAuth: {
   token?: string;
   /** When an expired token was last dropped, in epoch ms. */
-  renewedAt?: number;
+  droppedAt?: number;
 } = {};
 
 /** Thrown when the user signed out while a request was pending, so that its answer is dropped. */

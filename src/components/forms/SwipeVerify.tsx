@@ -53,7 +53,7 @@ export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void 
             aria-valuenow={Number(isVerified)}
             accessibilityActions={[{ name: 'increment' }]}
             onAccessibilityAction={() => setIsVerified(true)}
-            // On Android only a keyboard's Enter and TalkBack click, not a finger.
+            // On Android, `onClick` comes from a keyboard's Enter and from TalkBack, never from a finger.
             {...(Platform.OS === 'android' && { focusable: true, onClick: () => setIsVerified(true) })}
             onMove={move}
             onEnd={release}

@@ -14,7 +14,6 @@ interface ListRowProps<Item, Section> extends RowInfo<Item, Section> {
 }
 
 function Row<Item, Section>({ renderItem, item, index, section }: ListRowProps<Item, Section>) {
-  'use no memo';
   return renderItem({ item, index, section });
 }
 
@@ -25,5 +24,5 @@ const BoundedRow = <Item, Section>(props: ListRowProps<Item, Section>) => (
   </ErrorBoundary>
 );
 
-/** Caches a row until its item changes, since a list renders all its rows again whenever one of them changes. */
+/** Renders a row again only when its props change, since a list renders all its rows whenever one of them changes. */
 export const ListRow = memo(BoundedRow) as typeof BoundedRow;

@@ -91,9 +91,8 @@ const slot = overlaySlot();
 export const ModalAddr = {
   /** Resolves with the district's id. Rejects when the user cancels or the regions cannot be loaded. */
   async picker({ defaultId }: { defaultId?: number } = {}): Promise<number> {
-    const loading = storedProvinces().length ? undefined : Toast.showLongLoading();
-    const loaded = await attempt(loadProvinces, '地區加載失敗，請稍後再試');
-    loading?.destroy();
+    const load = () => attempt(loadProvinces, '地區加載失敗，請稍後再試');
+    const loaded = await (storedProvinces().length ? load() : Toast.showLoadingWhile(load));
     const provinces = loaded?.answer;
     if (!provinces?.length) throw new Error('There are no regions to choose from');
     return askInSheet<number>(slot, (answers) => (

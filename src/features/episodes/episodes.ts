@@ -71,7 +71,7 @@ export function getPurchasedFilterArray({ goldArray, shortPlayUrls, resourceId }
 /** Some answers name an episode by its `VideoID`. */
 const idOf = ({ ID, VideoID }: EpisodeUpdate) => ID || VideoID || 0;
 
-const saveAddresses = (resourceId: number, episodes: EpisodeUpdate[]) =>
+const addressesAction = (resourceId: number, episodes: EpisodeUpdate[]) =>
   setSaveShortPlayUrls(
     Object.fromEntries(episodes.map((episode) => [episodeKey(resourceId, idOf(episode)), getFirstVideoUri(episode)])),
   );
@@ -81,15 +81,15 @@ export const setUnLockAllVideoUrlsAction =
   ({ arr, id }: { arr: VideoEpisode[]; id: number }) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     const known = getState().microReducer.shortPlayUrls;
-    const unknown = arr.filter(({ ID }) => !known[episodeKey(id, ID)]);
-    dispatch(saveAddresses(id, unknown));
+    const missing = arr.filter(({ ID }) => !known[episodeKey(id, ID)]);
+    dispatch(addressesAction(id, missing));
   };
 
 /** Loads the stream addresses of all episodes that the user may watch. The records may also hold newer data of them. */
 export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: AppDispatch) => {
   const answer = await getVideoPlayURLByResourceID({ body: { ResourceID: resourceId }, showError: false });
   const { Data = [] } = expectSuccess(answer);
-  dispatch(saveAddresses(resourceId, Data));
+  dispatch(addressesAction(resourceId, Data));
   return Data;
 };
 

@@ -13,7 +13,7 @@ import { scaleStyle } from '#/theme';
 import { checkConfigured } from '#/utils/app/checkConfigured';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { Choices } from './create/Choices';
-import { faultOf, formOf, isShop, isWorthSaving, type LiveForm, toDraft, toNewLive } from './create/liveForm';
+import { faultOf, formOf, isWorthSaving, type LiveForm, sellsProducts, toDraft, toNewLive } from './create/liveForm';
 import { TitleBlock } from './create/TitleBlock';
 
 const ANY_UNFINISHED = '0';
@@ -50,7 +50,7 @@ export default function LiveCreateScreen() {
   const [isSending, setSending] = useState(false);
   const shopCategories = useCategories(LIVE_KIND.shop);
   const entertainmentCategories = useCategories(LIVE_KIND.entertainment);
-  const { value: categories, reload } = isShop(form) ? shopCategories : entertainmentCategories;
+  const { value: categories, reload } = sellsProducts(form) ? shopCategories : entertainmentCategories;
   const { fixTime } = useDraft(draft);
   const getDraft = () => toDraft(form, fixTime());
   const leave = useLeavingEditor({ hasInput: isWorthSaving(form, draft), getDraft, onSaved: draft && updateDraft });

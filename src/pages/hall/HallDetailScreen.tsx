@@ -23,10 +23,10 @@ import { type PlayPosition, savePosition } from './detail/usePlayHistory';
 import { useRecommendations } from './detail/useRecommendations';
 
 async function fetchDetail(ID: ResourceID) {
-  const answer = postHallDetailResource({ body: { Aes: 1, ID } });
+  const request = postHallDetailResource({ body: { Aes: 1, ID } });
   // Sent after the request for which the user is waiting.
   reportBehaviour(ID, 'expose');
-  return expectSuccess(await answer).Resource;
+  return expectSuccess(await request).Resource;
 }
 
 /** Gives a guest's position to the account with which they signed in, unless that has already watched further. */
@@ -52,9 +52,10 @@ function useProgramme(id: ResourceID, positionRef: RefObject<PlayPosition | unde
     positionRef.current = undefined;
     return wasGuest && position ? adoptPosition(resource, position) : resource;
   }
+  // A login asks again, which also reloads `detail`.
   const refusal = useRequest(() => isPlayRefused(id), { key: [id, viewer], enabled: id !== '' });
-  // A login reloads the programme. The old one stays visible meanwhile, so that an unfinished comment is kept, but
-  // without the last user's like and favourite.
+  // The old programme stays visible meanwhile, so that an unfinished comment is kept, but without the last user's like
+  // and favourite.
   const detail = useRequest(load, { key: id, enabled: refusal.value === false });
   useUpdateEffect(() => detail.update((old) => ({ ...old, LikeType: UNLIKE, CollectType: 0 })), [viewer]);
   const isRefused = refusal.value === true;
@@ -82,9 +83,9 @@ export default function HallDetailScreen() {
   const { resource, isLoading, isRefused, failure } = useProgramme(CurrentID, positionRef);
   const recommendations = useRecommendations(resource);
   // The previous programme stays visible, with a spinner over it, until the next one has loaded.
-  const [last, setLast] = useState(resource);
-  if (resource && resource !== last) setLast(resource);
-  const shown = resource ?? (isLoading ? last : undefined);
+  const [previous, setPrevious] = useState(resource);
+  if (resource && resource !== previous) setPrevious(resource);
+  const shown = resource ?? (isLoading ? previous : undefined);
 
   useWatching(isFocused);
   useEffect(() => navigation.addListener('blur', () => TopToast.hideAll()), [navigation]);

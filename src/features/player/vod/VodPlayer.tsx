@@ -20,7 +20,7 @@ import { FullScreenChoices, VideoFooter } from './VideoFooter';
 import { VideoGestureHandlerControl } from './VideoGestureHandlerControl';
 import { VideoHeader } from './VideoHeader';
 
-/** `play` also updates the controls; `pause` and `resume` leave them unchanged. */
+/** `play(true)` starts and `play()` pauses, and the controls follow; `pause` and `resume` leave them unchanged. */
 export interface VodPlayerHandle extends VodViewHandle {
   /** Whether the video stands at its end, from where `play` starts it over. */
   readonly hasEnded: boolean;
@@ -199,6 +199,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
             onForwardNext={playNext}
             onShowSubtitlesChange={setHaveSubtitles}
             onDoubleSpeed={() => setPanel('speed')}
+            // With a single quality there is no panel, but the bars hide as they do for one.
             onDefinition={() => (quality.length > 1 ? setPanel('quality') : showBars(false))}
           />
         </VideoFooter>

@@ -6,7 +6,7 @@ import type { LiveCategory } from '#/net/contract/liveRooms';
 import { reportError } from '#/platform/reportError';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { formatLiveTime } from '../lives';
-import { type FormPartProps, isShop } from './liveForm';
+import { type FormPartProps, sellsProducts } from './liveForm';
 
 type Choice = { value: number; label: string };
 
@@ -38,11 +38,11 @@ export function Choices({ form, categories, loadCategories, onChange }: ChoicesP
 
   return (
     <>
-      {isShop(form) && (
+      {sellsProducts(form) && (
         <Row label="添加寶貝" text={sitemIds ? `${sitemIds.length}件宝贝` : '0件寶貝'} onPress={pickProducts} />
       )}
       <PickerRow
-        label={isShop(form) ? '直播標簽' : '直播分類'}
+        label={sellsProducts(form) ? '直播標簽' : '直播分類'}
         choices={toChoices(categories)}
         value={categoryIds[kind]}
         load={async () => toChoices(await loadCategories())}

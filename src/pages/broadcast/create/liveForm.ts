@@ -24,7 +24,7 @@ const EMPTY_FORM: LiveForm = {
   isNotice: false,
 };
 
-export const isShop = ({ kind }: LiveForm) => kind === LIVE_KIND.shop;
+export const sellsProducts = ({ kind }: LiveForm) => kind === LIVE_KIND.shop;
 
 export function formOf(draft: LiveDraft | undefined): LiveForm {
   if (!draft) return EMPTY_FORM;
@@ -40,7 +40,7 @@ export function formOf(draft: LiveDraft | undefined): LiveForm {
   };
 }
 
-/** In a draft, an entertainment live has the `sitemIds` '', and a live without a notice the `predictTime` 0. */
+/** Drafts lack the `commentType`. In an entertainment live `sitemIds` is '', without a notice `predictTime` is 0. */
 export function toDraft(form: LiveForm, createTime: number): LiveDraft {
   const { theme, imageUrl, kind, categoryIds, sitemIds, isNotice, predictTime } = form;
   // An empty list would count as input in `isWorthSaving`.
@@ -48,12 +48,12 @@ export function toDraft(form: LiveForm, createTime: number): LiveDraft {
   return {
     createTime,
     category: 4,
-    isGiftLive: !isShop(form),
+    isGiftLive: !sellsProducts(form),
     theme,
     imageUrl,
     categoryId: categoryIds[kind],
     kind,
-    sitemIds: isShop(form) ? chosenIds : '',
+    sitemIds: sellsProducts(form) ? chosenIds : '',
     isPredict: isNotice ? 1 : 0,
     predictTime: isNotice ? (predictTime ?? null) : 0,
   };
@@ -72,7 +72,7 @@ export function faultOf(form: LiveForm, offered: LiveCategory[] = []) {
   const hasCategory = offered.some(({ id }) => id === form.categoryIds[form.kind]);
   if (!form.imageUrl) return '請上傳封面圖';
   if (!form.theme) return '請輸入直播標題~';
-  if (isShop(form)) {
+  if (sellsProducts(form)) {
     if (!form.sitemIds?.length) return '請選擇寶貝';
     if (!hasCategory) return '請選擇直播標簽';
   } else {
@@ -93,8 +93,8 @@ export function toNewLive(form: LiveForm): NewLive {
     kind,
     synopsis: '歡迎直播間的寶子們...',
     commentType,
-    giftType: isShop(form) ? 2 : 1,
-    ...(isShop(form) && { sitemIds }),
+    giftType: sellsProducts(form) ? 2 : 1,
+    ...(sellsProducts(form) && { sitemIds }),
     ...(isNotice && { predictTime }),
   };
 }

@@ -39,13 +39,14 @@ const WordGroup = ({ title, control, words, onPick }: WordGroupProps) => (
 );
 
 const BIJIA_HOT_WORDS = ['潔面露', '爽膚水', '肌底精華液', '面膜', '眼霜', '空氣淨化機', '口紅', '和牛', '項鏈'];
-const MAX_RECENT = 10;
+const MAX_HISTORY = 10;
 
 export default function BijiaSearchScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const history = useAppSelector(({ persistReducer }) => persistReducer.historySearch);
   const [text, setText] = useState('');
+  // The next user must not see it.
   useBeforeLoginEnds(() => setText(''));
 
   const showResults = (search: string) => navigation.push('bijiaSearchResult', { search });
@@ -54,7 +55,7 @@ export default function BijiaSearchScreen() {
     const keyword = toKeyword(entered);
     if (!keyword) return;
     const others = history.filter((word) => word !== keyword);
-    dispatch(setHistorySearch([keyword, ...others].slice(0, MAX_RECENT)));
+    dispatch(setHistorySearch([keyword, ...others].slice(0, MAX_HISTORY)));
     showResults(keyword);
   }
 

@@ -44,8 +44,8 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
   const amounts = amountsOf({ sku, quantity, balance, deductionScale, gather: product.Gather, isDeducting });
   const { recipientInfo } = recipient;
   const isDeliverable = canDeliver(receiptRegion, recipientInfo);
-  const hasObstacle = !isDeliverable && !recipient.isUnknown;
-  const obstacle = recipientInfo ? '該商品在該地區暫不支持銷售，非常抱歉！' : '請填寫地址';
+  const refusal = recipientInfo ? '該商品在該地區暫不支持銷售，非常抱歉！' : '請填寫地址';
+  const obstacle = isDeliverable || recipient.isUnknown ? undefined : refusal;
 
   function submit() {
     if (!recipientInfo) return;
@@ -99,7 +99,7 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
       <PayBar
         total={amounts.total}
         deduction={amounts.deduction}
-        notice={hasObstacle ? obstacle : notice}
+        notice={obstacle ?? notice}
         disable={!isDeliverable}
         onPay={submit}
       />
