@@ -115,7 +115,7 @@ export default defineConfig([
       ],
       // The compiler checks this, too, in a fraction of the time.
       'import/namespace': 'off',
-      // Importers may get a copy (see metro.config.js), so export a constant whose fields change.
+      // The bundler may copy an export's first value (see metro.config.js). Export an object, and change its fields.
       'import/no-mutable-exports': 'error',
       'import/no-duplicates': 'error',
       'import/order': [

@@ -173,7 +173,7 @@ test('the version check opens the download page of a newer release', async ({ ap
   await expect(await download).toHaveURL(`${sandbox.url}/download`);
 });
 
-/** Looks for a draft's picture in the browser's file system, or puts it there; resolves with whether it is there. */
+/** Whether a draft's picture is in the browser's file system. With `create`, it is put there first. */
 const findDraftPicture = (page: Page, how: { create: boolean }) =>
   page.evaluate(async (options) => {
     const root = await navigator.storage.getDirectory();

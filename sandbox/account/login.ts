@@ -20,7 +20,7 @@ export function ownerOfToken(token: string, world: World) {
   const [kind, id, session] = token.split('.');
   const user = world.users.find(({ info, isClosed }) => !isClosed && String(info.ID) === id);
   if (kind !== 'main' || !user || !isSealed(token)) return undefined;
-  // After a restart of the sandbox, only the token knows the session.
+  // A restarted sandbox has forgotten the session, and takes it from the token.
   user.session ??= session;
   if (user.session !== session) refuse(20202, '您的帳號在另一地點登錄');
   return user;

@@ -1,6 +1,6 @@
 import type { NewsCategory } from '#/net/contract/items';
 
-/** The `CategoryKind` of items. */
+/** The values of an item's `CategoryKind`. */
 export const KIND = { headline: 1, shortVideo: 2, news: 5 };
 
 const channel = (ID: number, Name: string, CategoryType: number, CategoryKind: number): NewsCategory => ({

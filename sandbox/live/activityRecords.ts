@@ -24,7 +24,7 @@ export const activityRooms = (url: string, users: User[]): ActivityLiveRoom[] =>
     Content: `歡迎來到「${Title}」，文明發言，快樂聊天。`,
     CoverURL: pictureOf(url, shows, filmedNumber(shows)),
     Image: pictureOf(url, shows, filmedNumber(shows)),
-    // Not the TV channels' numbers: some channels show the same, and players cache by address.
+    // Players cache by address, so the streams need other numbers than those of the TV channels.
     SourceURL: liveStream(url, shows, 700 + index),
     UserID: users[host]!.info.ID,
     UserName: '',

@@ -56,7 +56,7 @@ shop('GET /c/live/:id/url', ({ params, user, world }) => {
 shop('PUT /c/live/:id/start', ({ params, user, world }) => {
   const live = ownLive(world, user, params.id);
   if ([STATUS.ended, STATUS.replay].includes(live.status)) refuse(400, '直播已結束');
-  // From now on, the anchor is a real person.
+  // The sandbox no longer simulates the anchor.
   Object.assign(live, { status: STATUS.living, beginTime: live.beginTime ?? world.now(), isSample: false });
   return { id: live.id };
 });

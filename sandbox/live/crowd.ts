@@ -5,7 +5,7 @@ import type { Live } from './records';
 import { CLOSING_THEME, STATUS } from './samples';
 import { linesOf } from './texts';
 
-/** Milliseconds between two beats of the simulation. */
+/** Live rooms are simulated in steps, called beats, of so many milliseconds. */
 const BEAT = 500;
 
 // Both in beats.
@@ -18,7 +18,7 @@ const CLOSE_AFTER = 60;
  */
 export function startCrowd(getWorld: () => World) {
   const dice = random(Date.now());
-  /** For how many beats each live has been watched. */
+  /** The number of beats for which each live has been simulated. */
   let beats = new Map<Live, number>();
 
   const timer = setInterval(() => {

@@ -23,7 +23,7 @@ function setUp(options: Partial<PagerOptions<number>> = {}) {
   return {
     pager,
     service,
-    /** Answers the newest request, or the one with the given index, by default with the service's own rows. */
+    /** Answers a request, by default the newest one, with a page, by default the service's own. */
     answer(page?: Answer, request = -1) {
       asked.at(request)?.resolve(page);
       return settled();

@@ -6,7 +6,7 @@ jest.useFakeTimers();
 
 const key = 'Backspace';
 
-/** The field is emptied by a "change", a key is pressed, or so many ms pass. */
+/** "change" empties the field, a key's name presses that key, and a number lets so many ms pass. */
 type Step = 'change' | 'Backspace' | 'Enter' | number;
 
 test.each<[string, string, Step[], number]>([

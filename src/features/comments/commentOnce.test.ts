@@ -35,7 +35,7 @@ test('a comment whose answer was lost is published once; the same text can be pu
 
   // An old comment with the same text, which is not on the screen.
   arrive({ CommentTime: 0 });
-  // Meanwhile, others write the same, and the user something else.
+  // Another user publishes the same text, and this user another one.
   loseAnswer({ writer: 8 }, { Content: '不錯' });
   await expect(publish()).rejects.toThrow('暫時無法確認');
 

@@ -24,7 +24,7 @@ export async function commentOnce(Comment: NewComment, shown: readonly CommentRe
     async read(_, { newest, since }) {
       const Condition = { TargetType, TargetID, VideoID, CommentID };
       const answer = await getComments({ body: { Condition, Offset: 1, Limit: SEARCHED }, showError: false });
-      // A comment without a time may be the new one.
+      // A comment without a time counts as new, as its comparison is false.
       const isSent = ({ ID, CommentTime, User, Content: text }: CommentRecord) =>
         ID > newest && !(CommentTime < since) && User?.UserID === writer && text === Content;
       return expectSuccess(answer).CommentList?.find(isSent)?.ID;

@@ -42,7 +42,7 @@ async function awaitArrival(deeds: Deed[], { reload, onLate }: PaymentOptions) {
   const login = currentLogin();
   const timeUp = pause(ARRIVAL_TIME).then(() => true);
   deeds.forEach((deed) => awaited.set(deed.key, deed));
-  // Each deed counts by itself: one that is found is stored as done, and would not be told later.
+  // A deed that cannot be checked must not hide a paid one, which is stored as done and would not be reported later.
   const find = (deed: Deed) =>
     findEarlier({
       ...deed,
@@ -60,7 +60,7 @@ async function awaitArrival(deeds: Deed[], { reload, onLate }: PaymentOptions) {
     while (isPaying()) await pause(BOOKING_TIME);
     if (!login.isCurrent() || deeds.some((deed) => awaited.get(deed.key) !== deed)) return;
     const found = await Promise.all(deeds.map(find));
-    // The user knows of a payment that was stored as done before.
+    // A payment that was already stored as done has been reported to the user.
     if (login.isCurrent() && found.some((attempt) => attempt?.isDone && attempt.entry.state !== 'done')) {
       loadEvidence(reload);
       onLate?.();

@@ -93,7 +93,7 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
   useUpdateEffect(() => {
     hasStarted.current = false;
     setUserPaused(false);
-    // The next source ends the stop, also for the case that the stopped one comes back.
+    // A stopped source plays again if it is chosen after another one.
     if (address) setStoppedSource(undefined);
   }, [address]);
   const { position, duration, isLoading, hasFailed, hasEnded, speed, update, events } = usePlayback(address, 0, {

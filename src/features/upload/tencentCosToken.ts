@@ -6,7 +6,7 @@ import { reportError } from '#/platform/reportError';
 import type { ClientError, ServiceError, Upload } from '#/platform/vendors/objectStorage';
 import { notices } from '#/utils/notices';
 
-/** The storage and the credentials for it; their times are in epoch seconds. */
+/** The storage's bucket and the credentials for it, whose times are in epoch seconds. */
 const defaultOptions = {
   Bucket: buildConfig.COS_BUCKET,
   Region: 'ap-hongkong',
@@ -64,7 +64,7 @@ export const TencentCosToken = {
     const options = await fetchOptions().catch(reportError);
     if (!options) return undefined;
     this.tokenOptions = options;
-    // The storage's SDK has other names for them.
+    // The storage's SDK expects the credentials under other names.
     return {
       tmpSecretId: options.SecretId,
       tmpSecretKey: options.SecretKey,

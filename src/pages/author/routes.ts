@@ -1,7 +1,7 @@
 import type { Routes } from '../route';
 
 export type AuthorParams = {
-  /** `type` is the `Kind` that is sent when the user follows or unfollows somebody in the list. */
+  /** `type` is sent as `Kind` when the user follows or unfollows somebody in the list. */
   MySubscription: { type?: number | string } | undefined;
   /** Opened by web pages. A missing portrait or name is taken from the account. */
   microNewsSelf: { ItemInfo: { ID: number | string; Portrait?: string; NickName?: string } } | undefined;

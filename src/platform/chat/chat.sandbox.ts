@@ -46,7 +46,7 @@ function onEvent({ event, args }: ChatEvent) {
       args[0].map(readConversation).filter((conversation) => conversation !== undefined),
     );
   } else {
-    // TypeScript does not see that the arguments belong to the event.
+    // TypeScript cannot match the arguments with the event's type.
     emit(event, ...(args as never));
   }
 }

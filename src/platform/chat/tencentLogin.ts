@@ -11,7 +11,7 @@ import { TencentUpload } from './TencentUpload';
 export type Sdk = ReturnType<typeof TencentCloudChat.create>;
 
 let sdk: Sdk | undefined;
-/** The user whose chats the app shows, set as soon as the sign-in begins. `ending` is aborted at its end. */
+/** The user who is signed in to the chats, or is signing in. `ending` is aborted when that login ends. */
 let user: { id: string; ending: AbortController } | undefined;
 let lastUserID = '';
 

@@ -78,7 +78,7 @@ const getHistory = (conversationID: string, count: number, last?: ImMessage) =>
     while (page.length < count && place?.sequence !== 0) {
       const { data } = await patiently(() => chats.getMessageListHopping({ conversationID, ...place }));
       page.push(...(data.messageList as Message[]).flatMap((message) => toMessage(message) ?? []).reverse());
-      // Drops `last` and what is newer, which one-to-one chats return again for its second.
+      // One-to-one chats return all messages of `last`'s second again, so `last` and the newer ones are dropped.
       page = page.slice(page.findIndex(({ msgID }) => msgID === last?.msgID) + 1);
       if (data.isCompleted || !data.messageList.length) break;
       place = { time: data.nextMessageTime, sequence: data.nextMessageSeq };

@@ -9,7 +9,7 @@ import type * as real from './PushView';
 
 type Props = Record<string, unknown> & { ref: Ref<object>; onPushEvent: (event: object) => void };
 
-/** The SDK as `modules/live-push` shows it. */
+/** A fake of the SDK with the interface of `modules/live-push`. */
 const mockSdk = {
   props: {} as Partial<Props>,
   /** The code with which the next push is refused. */

@@ -79,7 +79,7 @@ function Player(props: VideoProps) {
   const player = useVideoPlayer({ uri: toHttps(url), contentType: isHls ? 'hls' : 'auto', useCaching }, (created) =>
     configure(created, SETTINGS),
   );
-  /** The player that is prepared, and the one that has ended. No flags, as a new address gets a new player. */
+  /** The players that are prepared and that have ended. Not booleans, since a new address gets a new player. */
   const prepared = useRef<VideoPlayer>(null);
   const ended = useRef<VideoPlayer>(null);
   const isWanted = useRef(false);

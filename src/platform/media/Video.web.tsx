@@ -62,7 +62,7 @@ export function Video(props: VideoProps) {
   useEffect(() => void follow(), [paused, url, isSoundRefused]);
   useEffect(() => {
     element.current!.playbackRate = rate;
-    // A new source begins at the default rate.
+    // When a new source loads, browsers reset `playbackRate` to this value.
     element.current!.defaultPlaybackRate = rate;
   }, [rate]);
   useEffect(() => forgetWaiting, []);

@@ -32,7 +32,7 @@ export async function AliPay(order: string): Promise<Answer | null> {
   let isAnswered = false;
   function take(answer: Answer | null) {
     isAnswered = true;
-    // The answer does not name the payment, so it may also belong to an earlier one.
+    // Alipay's answer does not name its payment, so it may belong to an earlier one.
     if (!mayArrive(unansweredAt)) end(answer);
   }
   const stopListening = onLink((address) => {

@@ -29,7 +29,7 @@ interface NativeCasting {
   stop(): Promise<void>;
 }
 
-/** Milliseconds after which the user is told that there is no television. Those found later are told all the same. */
+/** Milliseconds after which the list of televisions is shown as empty. Those found later still appear in it. */
 const SEARCH_TIME = 5000;
 
 const casting = requireNativeModule<NativeCasting>('Casting');

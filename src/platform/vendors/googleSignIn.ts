@@ -19,7 +19,7 @@ async function signInToFirebase(idToken: string) {
     SIGN_IN,
     {
       postBody: new URLSearchParams({ id_token: idToken, providerId: 'google.com' }).toString(),
-      // Required, though nobody is sent there.
+      // The request needs an address, but nobody is redirected to it.
       requestUri: 'http://localhost',
       returnSecureToken: true,
     },

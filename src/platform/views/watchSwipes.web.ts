@@ -84,7 +84,7 @@ export function watchSwipes(
   const { signal } = cleanUp;
   frame.addEventListener('pointerdown', begin, { signal });
   const isPressed = ({ pointerId }: PointerEvent) => pointerId === press?.pointerId;
-  /** With lists, a cancelled touch goes on with touch events. */
+  /** Over lists, browsers cancel a touch's pointer events, and its touch events go on. */
   const isOver = (event: PointerEvent) => isPressed(event) && !(hasLists && event.pointerType === 'touch');
   window.addEventListener('pointermove', (event) => isPressed(event) && move(event, event.timeStamp), { signal });
   window.addEventListener('pointerup', (event) => isPressed(event) && end(event), { signal });

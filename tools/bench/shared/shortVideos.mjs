@@ -1,4 +1,4 @@
-/** Opens one of the short videos' tabs. The news have tabs of the same names, which stay in sight for a moment. */
+/** Opens a tab of the short videos. Tabs of the news with the same names stay visible for a moment. */
 export async function openShortVideos({ page }, kind) {
   await page.getByText('短視頻', { exact: true }).click();
   const bar = page.getByRole('tablist').filter({ has: page.getByRole('tab', { name: '短劇' }) });

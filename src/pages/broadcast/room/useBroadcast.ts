@@ -51,7 +51,7 @@ export function useBroadcast(
   const navigation = useStackNavigation();
   const [stage, setStage] = useState<'ready' | 'starting' | 'started'>('ready');
   const [endedBy, setEndedBy] = useState<'anchor' | 'service'>();
-  /** Like `endedBy`, for a `start` that is still waiting for its answer. */
+  /** Whether the live has ended. A ref, so that a `start` that waits for its answer sees it, too. */
   const isOver = useRef(false);
   /** Whether the service may show the live, also while the camera has not started. */
   const mayBeOnAir = useRef(!!isContinue);

@@ -144,7 +144,7 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
     if (!isSold) return void Toast.showWarn(NOT_SOLD);
     // An order that has been paid after all must be neither cancelled nor placed again.
     const isPaid = await wasPaid([...formerIds.map(orderPayment), paymentDeed(order)]);
-    // That is still uncertain, and the user has been told.
+    // It is not known yet whether the order was paid, and the user has been told so.
     if (isPaid === undefined) return undefined;
     if (isPaid) {
       showOrders();

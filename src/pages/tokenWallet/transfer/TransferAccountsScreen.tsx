@@ -63,7 +63,7 @@ export default function TransferAccountsScreen() {
   const [amount, setAmount] = useState('');
   const [isAsking, setIsAsking] = useState(false);
 
-  // The open screen may get another address.
+  // The param can change while the screen is open.
   const [givenAddress, setGivenAddress] = useState(transferAddress);
   if (transferAddress !== givenAddress) {
     setGivenAddress(transferAddress);

@@ -54,7 +54,7 @@ function useFee(amount: string) {
     return () => clearTimeout(timer);
   }, [amount]);
 
-  // An answer without a total holds no fee.
+  // If the service sends no total, the fee is unknown, too.
   const isFeeKnown = quote?.amount === amount && !!quote.totalAmount;
   return { fee: quote?.fee, isFeeKnown, askFee };
 }

@@ -8,7 +8,7 @@ class AnswerActivity : Activity() {
   override fun onCreate(savedInstanceState: Bundle?) {
     super.onCreate(savedInstanceState)
     WeChatModule.receive(intent)
-    // The user may have closed the app in the meantime.
+    // If the app was closed in the meantime, it starts again.
     if (isTaskRoot) packageManager.getLaunchIntentForPackage(packageName)?.let { startActivity(it) }
     finish()
   }
