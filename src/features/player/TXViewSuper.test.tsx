@@ -28,41 +28,39 @@ test('a stream without controls can be resumed after a call has paused it', () =
   const buttons = () => container.queryAll(({ props }) => props.accessibilityLabel === '播放');
 
   act(() => player.follow('readyToPlay'));
-  player.playing = true;
   expect(buttons()).toHaveLength(0);
   act(() => {
     player.pause();
     player.tell('playingChange', { isPlaying: false });
     jest.runOnlyPendingTimers();
   });
-  const [button] = buttons();
-  act(() => button!.props.onClick({ nativeEvent: {} }));
-  expect(players[0]!.playing).toBe(true);
+  act(() => buttons()[0]!.props.onClick({ nativeEvent: {} }));
+  expect(player.playing).toBe(true);
   expect(buttons()).toHaveLength(0);
 });
 
 test('a live stream that ends is opened again until it goes on', () => {
   show(<TXViewSuper source="live.m3u8" setIsLivePlay />);
-  const pass = () => act(() => jest.advanceTimersByTime(RETRY_INTERVAL));
+  const waitForRetry = () => act(() => jest.advanceTimersByTime(RETRY_INTERVAL));
 
   act(() => players[0]!.follow('readyToPlay'));
   act(() => players[0]!.tell('playingChange', { isPlaying: true }));
-  pass();
+  waitForRetry();
   expect(players).toHaveLength(1);
   act(() => players[0]!.tell('playToEnd'));
-  pass();
+  waitForRetry();
   expect(players).toHaveLength(2);
-  pass();
+  waitForRetry();
   expect(players).toHaveLength(2);
   act(() => players[0]!.follow('error'));
-  pass();
+  waitForRetry();
   expect(players).toHaveLength(3);
 });
 
 test.each(['rtmp://live.test/a', 'webrtc://live.test/a', 'https://live.test/a.flv?sign=1'])(
-  '%s says that it cannot be played',
+  'the player says that it cannot play %s',
   (source) => {
-    const container = show(<TXViewSuper source={source} disableFullScreenBtn disableBackBtn />);
+    const container = show(<TXViewSuper source={source} />);
     const texts = container.queryAll(({ type }) => type === 'Text').map(({ children }) => children.join(''));
     expect(texts).toContain('不支持此視頻格式');
     expect(players).toHaveLength(0);

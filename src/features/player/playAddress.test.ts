@@ -22,15 +22,19 @@ test('a player without a choice of quality gets the adaptive stream, but the upl
   expect(getVideoDefinition({ ...renditions, Content: 'file', JobStatus: 'COMPLETE' })).toBe('adaptive');
   expect(getVideoDefinition({ ...renditions, Content: 'file', JobStatus: 'RUNNING' })).toBe('file');
   expect(getVideoDefinition({ ...renditions, JobStatus: 'RUNNING' })).toBe('adaptive');
-  const lowest = { Hls480p: '480' };
-  const withoutAdaptive = [{ Hls1080p: '1080', Hls720p: '720' }, { Hls720p: '720', ...lowest }, lowest];
-  expect(withoutAdaptive.map(getVideoDefinition)).toEqual(['1080', '720', '480']);
+  expect(getVideoDefinition({ Hls1080p: '1080', Hls720p: '720' })).toBe('1080');
+  expect(getVideoDefinition({ Hls720p: '720', Hls480p: '480' })).toBe('720');
+  expect(getVideoDefinition({ Hls480p: '480' })).toBe('480');
+});
 
-  expect(getFirstVideoUri({ URL: cipher('own'), Videos: [{ URL: cipher('first') }] })).toBe('first');
-  expect(getFirstVideoUri({ URL: cipher('own'), Videos: [] })).toBe('own');
+test('an item plays the chosen one of its episodes, or its own video if it has none', () => {
+  const item = { URL: cipher('own'), Videos: [{ URL: cipher('first') }, { URL: cipher('second') }] };
+  expect(getFirstVideoUri(item)).toBe('first');
+  expect(getFirstVideoUri(item, 1)).toBe('second');
+  expect(getFirstVideoUri({ ...item, Videos: [] })).toBe('own');
   expect(getFirstVideoUri({})).toBe('');
 });
 
-test('the media type comes from the address', () => {
+test('an address with "mp4" in it is a file, otherwise one with "m3u8" is a playlist', () => {
   expect(['a.m3u8?from=mp4', 'a.m3u8', 'a.flv', ''].map(getPlayMediaType)).toEqual([1, 2, 0, 0]);
 });
