@@ -15,7 +15,7 @@ import { useAutoHide } from './controls/useAutoHide';
 import { VideoLockScreen } from './controls/VideoLockScreen';
 import { FullScreenGuard, turnScreen, useFullScreen } from './fullScreen';
 import { useIsSilenced } from './SoundLayer';
-import { type PictureProps, TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
+import { type ForwardedProps, TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
 import { usePlayback } from './usePlayback';
 import { useRetry } from './useRetry';
 
@@ -45,7 +45,7 @@ interface Settings {
   controlsBottom?: number;
 }
 
-interface TXViewSuperProps extends Settings, Pick<PictureProps, 'poster'> {
+interface TXViewSuperProps extends Settings, Pick<ForwardedProps, 'poster'> {
   ref?: Ref<TXViewSuperHandle>;
   style?: StyleProp<ViewStyle>;
   /** Called once for each source, and again after `startSuper`. */
@@ -83,16 +83,17 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
   } = props;
   const view = useRef<VodViewHandle>(null);
   const [stoppedSource, setStoppedSource] = useState<string>();
-  const [isUserPaused, setUserPaused] = useState(false);
+  /** The user or the system has paused the video, which then waits for the play button. */
+  const [waitsForUser, setWaitsForUser] = useState(false);
   const isSilenced = useIsSilenced();
-  const isPaused = useAppState() !== 'active' || pause || isUserPaused || isSilenced;
+  const isPaused = useAppState() !== 'active' || pause || waitsForUser || isSilenced;
   const isPlayable = !UNPLAYABLE.test(source);
   const address = isPlayable && stoppedSource !== source ? source : '';
 
   const hasStarted = useRef(false);
   useUpdateEffect(() => {
     hasStarted.current = false;
-    setUserPaused(false);
+    setWaitsForUser(false);
     // A stopped source plays again if it is chosen after another one.
     if (address) setStoppedSource(undefined);
   }, [address]);
@@ -101,7 +102,7 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
       if (!hasStarted.current) on.onTXViewSuperPlayStart?.();
       hasStarted.current = true;
     },
-    onVodPlayPause: () => setUserPaused(true),
+    onVodPlayPause: () => setWaitsForUser(true),
     onVodPlayEnd: on.onTXViewSuperPlayStateEnd,
   });
   const isLive = setIsLivePlay || duration === 0;
@@ -121,16 +122,16 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
   useRetry(isCutOff && !isPaused, () => (isLive ? reconnect() : view.current?.seek(position)));
 
   const isWaiting = isLoading || isCutOff;
-  // The end has an event of its own.
-  const isOver = !address || (hasEnded && !isLive);
+  // Without a source there is no state, and the end has an event of its own.
+  const hasState = !!address && (isLive || !hasEnded);
   const state = isPaused ? 'paused' : isWaiting ? 'loading' : 'playing';
   const report = useEffectEvent(() => {
-    if (isOver) return;
+    if (!hasState) return;
     if (state === 'paused') on.onTXViewSuperPlayStatePause?.();
     else if (state === 'loading') on.onTXViewSuperPlayStateLoading?.();
     else on.onTXViewSuperPlayStatePlaying?.();
   });
-  useEffect(() => report(), [isOver, state]);
+  useEffect(() => report(), [hasState, state]);
 
   const stop = () => setStoppedSource(source);
   useImperativeHandle(ref, () => ({
@@ -148,16 +149,17 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
   const insets = useSafeAreaInsets();
   const margin = isFull ? Math.max(insets.left, insets.right) : 0;
   const [slideTime, setSlideTime] = useState<number>();
+  // A replay that fills its room has no full-screen button, and shows its bars only after a tap.
   const [areBarsShown, showBars] = useAutoHide(!disableFullScreenBtn, slideTime !== undefined);
   const hasControls = !(disableDoubleClick && disableFullScreenBtn && disableBackBtn);
 
   function seek(seconds: number) {
     setSlideTime(undefined);
-    setUserPaused(false);
+    setWaitsForUser(false);
     update({ position: seconds });
     view.current?.seek(seconds);
   }
-  const togglePlay = () => (hasEnded ? seek(0) : setUserPaused(!isUserPaused));
+  const togglePlay = () => (hasEnded ? seek(0) : setWaitsForUser(!waitsForUser));
 
   return (
     <View style={[styles.box, style, isFull && [styles.full, landscape]]}>
@@ -173,7 +175,7 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
       />
       {!isPlayable && <NoSourceCover text="不支持此視頻格式" />}
       {address !== '' && isWaiting && !isPaused && <LoadingCover speed={speed} />}
-      {!hasControls && isUserPaused && (
+      {!hasControls && waitsForUser && (
         // A player without controls can only have been paused by the system, for a call or an alarm.
         <View style={styles.resume}>
           <PlayButton isFull isPlay={false} onPress={togglePlay} />

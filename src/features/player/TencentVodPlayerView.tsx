@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image } from '#/components';
-import { Video, type VideoEvents, type VideoHandle } from '#/platform/media/Video';
+import { Video, type VideoEvents, type VideoHandle, type VideoProps } from '#/platform/media/Video';
 import { useAppSelector } from '#/store/store';
 import { getPlayMediaType } from './playAddress';
 import { useIsSilenced } from './SoundLayer';
-import { TurnedPicture } from './TurnedPicture';
+import { TurnedPicture, type Turning } from './TurnedPicture';
 
 export interface VodViewHandle {
   /** Continues playing at this position. */
@@ -15,6 +15,7 @@ export interface VodViewHandle {
   resume(): void;
   /** `stop` and `destroy` release the decoder until the video has to play or `createVideoWidget` is called. */
   stop(): void;
+  /** Also brings back the poster. */
   destroy(): void;
   createVideoWidget(): void;
   /** Reloads the video and continues at the same position. */
@@ -32,22 +33,19 @@ export interface VodSource {
 }
 
 /** Props that the full player also accepts and passes on. */
-export interface PictureProps {
+export interface ForwardedProps extends Turning {
   /** Picture shown until the video plays, with the same scaling. */
   poster?: string;
   /** Type of the source: 1 file, 2 HLS playlist; otherwise it is derived from the address. */
   mediaType?: number;
-  mirror?: boolean;
-  /** Clockwise rotation in degrees. */
-  rotation?: number;
   /** Browsers only: index of an HLS playlist's bitrate, from the lowest; -1 is automatic. */
   bitrateIndex?: number;
-  /** Megabytes to load ahead, and megabytes needed before the video starts. The system decides unless both are set. */
-  maxBufferSize?: number;
+  /** Megabytes to load before the video plays, and then ahead of it. Without these limits the system decides. */
   maxPreloadSize?: number;
+  maxBufferSize?: number;
 }
 
-interface VodViewProps extends PictureProps, VideoEvents {
+interface VodViewProps extends ForwardedProps, VideoEvents, Pick<VideoProps, 'isCached'> {
   ref?: Ref<VodViewHandle>;
   source: VodSource;
   /** Pauses the video; the source is loaded nevertheless, so that it can start at once. */
@@ -57,7 +55,6 @@ interface VodViewProps extends PictureProps, VideoEvents {
   renderMode?: 0 | 1;
   mute?: boolean;
   loop?: boolean;
-  isCached?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -106,6 +103,7 @@ export function TencentVodPlayerView({
   function seek(seconds: number) {
     set({ position: seconds, isReleased: false });
     video.current?.seek(seconds);
+    // A video that has ended is not paused, so the state alone would not start it again.
     video.current?.play();
   }
   function resume() {
@@ -120,7 +118,6 @@ export function TencentVodPlayerView({
     },
     resume,
     stop: release,
-    // The video's last frame is lost, so the poster is shown until the video plays again.
     destroy: () => set({ isReleased: true, hasBegun: false }),
     createVideoWidget: load,
     reload() {

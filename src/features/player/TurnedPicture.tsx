@@ -1,18 +1,17 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-interface TurnedPictureProps {
+export interface Turning {
   mirror?: boolean;
   /** Clockwise rotation in degrees. */
   rotation?: number;
-  children: ReactNode;
 }
 
 /**
  * Mirrors and rotates its content. At 90 degrees width and height are swapped, so that the content still fills the
  * parent.
  */
-export function TurnedPicture({ mirror = false, rotation = 0, children }: TurnedPictureProps) {
+export function TurnedPicture({ mirror = false, rotation = 0, children }: Turning & { children: ReactNode }) {
   const [overhang, setOverhang] = useState(0);
   const isOnSide = Math.abs(rotation % 180) === 90;
   const turned = { transform: [{ scaleX: mirror ? -1 : 1 }, { rotate: `${rotation}deg` }] };

@@ -29,23 +29,22 @@ export function BarButton({ icon, label, isFull, iconSize, color = '#fff', style
   );
 }
 
-type PressProps = Pick<BarButtonProps, 'isFull' | 'onPress'>;
+type SharedProps = Pick<BarButtonProps, 'isFull' | 'onPress'>;
 
-export const PlayButton = ({ isPlay, ...rest }: PressProps & { isPlay: boolean }) => (
+export const PlayButton = ({ isPlay, ...rest }: SharedProps & { isPlay: boolean }) => (
   <BarButton {...rest} icon={isPlay ? 'pause' : 'play'} label={isPlay ? '暫停' : '播放'} />
 );
 
-export const FullScreenButton = ({ isFull, onPress }: PressProps) => (
+export const FullScreenButton = (props: SharedProps) => (
   <BarButton
-    icon={isFull ? playerIcons.sizeActual : playerIcons.sizeFullscreen}
-    label={isFull ? '退出全屏' : '全屏'}
-    isFull={isFull}
-    onPress={onPress}
+    {...props}
+    icon={props.isFull ? playerIcons.sizeActual : playerIcons.sizeFullscreen}
+    label={props.isFull ? '退出全屏' : '全屏'}
   />
 );
 
 /** A back button with a dark background, since the video behind it may be bright. */
-export const BackButton = ({ style, ...props }: PressProps & Pick<BarButtonProps, 'style'>) => (
+export const BackButton = ({ style, ...props }: SharedProps & Pick<BarButtonProps, 'style'>) => (
   <BarButton {...props} icon="back" label="返回" iconSize={22} style={[styles.back, style]} />
 );
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { type Drag, DragArea, type Point } from '#/platform/views/DragArea';
+import { DragArea, type DragAreaProps, type Point } from '#/platform/views/DragArea';
 import { useDelayed } from '#/utils/hooks/hooks';
 
 const DOUBLE_TAP_TIME = 300;
 const ACTIONS = [{ name: 'activate' }];
 
-interface TapHandlers {
+export interface TapHandlers {
   onTap: () => void;
   onDoubleTap: (point: Point) => void;
 }
@@ -25,21 +25,14 @@ function useSingleOrDoubleTap({ onTap, onDoubleTap }: TapHandlers) {
   };
 }
 
-export interface TapLayerProps extends TapHandlers {
-  /** Called during a drag; without this handler, swipes go to the list around the video. */
-  onDrag?: (drag: Drag) => void;
-  /** Called after a drag. `drag` is missing if the system has cancelled the touch, and after a tap on phones. */
-  onDragEnd?: (drag?: Drag) => void;
-}
-
 /** A transparent layer that handles all touches on the video. */
-export function TapLayer({ onDrag, onDragEnd, ...taps }: TapLayerProps) {
+export function TapLayer({ onMove, onEnd, ...taps }: TapHandlers & Pick<DragAreaProps, 'onMove' | 'onEnd'>) {
   const tap = useSingleOrDoubleTap(taps);
   return (
     <DragArea
       onTap={tap}
-      onMove={onDrag}
-      onEnd={onDragEnd}
+      onMove={onMove}
+      onEnd={onEnd}
       accessible
       role="button"
       aria-label="視頻畫面"

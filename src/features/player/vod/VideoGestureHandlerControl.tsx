@@ -5,11 +5,11 @@ import { useAppState } from '#/platform/lifecycle/appState';
 import { reportError } from '#/platform/reportError';
 import type { Drag } from '#/platform/views/DragArea';
 import type { Size } from '#/utils/hooks/useSize';
-import { TapLayer, type TapLayerProps } from '../controls/TapLayer';
+import { type TapHandlers, TapLayer } from '../controls/TapLayer';
 import { type GestureKind, onSlidingSetting, readDrag } from './gestures';
 import { type ShownLevel, VideoVerticalProgress } from './VideoVerticalProgress';
 
-interface GestureControlProps extends Pick<TapLayerProps, 'onTap' | 'onDoubleTap'> {
+interface GestureControlProps extends TapHandlers {
   size: Size;
   isFull: boolean;
   position: number;
@@ -96,7 +96,7 @@ export function VideoGestureHandlerControl({
 
   return (
     <>
-      <TapLayer {...taps} onDrag={move} onDragEnd={end} />
+      <TapLayer {...taps} onMove={move} onEnd={end} />
       {level && <VideoVerticalProgress {...level} isFull={isFull} />}
     </>
   );

@@ -9,7 +9,7 @@ import { useAutoHide } from '../controls/useAutoHide';
 import { VideoLockScreen } from '../controls/VideoLockScreen';
 import { FullScreenGuard, turnScreen, useFullScreen } from '../fullScreen';
 import type { VideoQualityOption } from '../playAddress';
-import { type PictureProps, TencentVodPlayerView, type VodSource, type VodViewHandle } from '../TencentVodPlayerView';
+import { type ForwardedProps, TencentVodPlayerView, type VodSource, type VodViewHandle } from '../TencentVodPlayerView';
 import { nextEpisode } from './nextEpisode';
 import { ResumeButton, SlideTimeNotice } from './overlays';
 import { PanelDoubleSpeed, PanelResolutionRatio, PanelSetting, settingsAtStart, type StartSettings } from './panels';
@@ -28,7 +28,7 @@ export interface VodPlayerHandle extends VodViewHandle {
   onFullScreenOut(): Promise<void>;
 }
 
-interface VodPlayerProps<Episode> extends VodEvents, PictureProps, StartSettings {
+interface VodPlayerProps<Episode> extends VodEvents, ForwardedProps, StartSettings {
   ref?: Ref<VodPlayerHandle>;
   /** Id under which the user's choice about subtitles is stored. */
   id: string;
