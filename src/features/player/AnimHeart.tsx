@@ -5,7 +5,7 @@ import { Image } from '#/components';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 
 interface AnimHeartProps {
-  /** Position in the parent view; the heart is shown 100 points above it. */
+  /** Position in the parent view; the heart is shown `LIFT` points above it. */
   x: number;
   y: number;
   imageWidth?: number;
@@ -13,12 +13,13 @@ interface AnimHeartProps {
   onEnd?: () => void;
 }
 
+const LIFT = 100;
 const TILTS = [-20, -10, 0, 10, 20];
 
 /** The animated heart after a double tap; the animation plays once. */
 export function AnimHeart({ x, y, imageWidth = 66, imageHeight = 66, onEnd }: AnimHeartProps) {
   // A heart stays where it appeared, whatever the parent passes later.
-  const [place] = useState({ left: x, top: y - 100, width: imageWidth, height: imageHeight });
+  const [place] = useState({ left: x, top: y - LIFT, width: imageWidth, height: imageHeight });
   const [tilt] = useState(() => TILTS[Math.floor(Math.random() * TILTS.length)]);
   const [phase] = useState(() => new Animated.Value(0));
   const end = useEffectEvent(() => onEnd?.());

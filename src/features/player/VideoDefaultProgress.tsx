@@ -12,9 +12,9 @@ interface VideoDefaultProgressProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Converts a part to a whole percentage, to be used as width. */
+/** The length of a bar's filled part, in whole percent. */
 export function setProgress(value: number, max: number): `${number}%` {
-  // The last second counts as the end, and 0 of 0 as all of it.
+  // A video in its last second counts as played to the end. 0 of 0 is 100 %, too.
   if (Math.floor(value) === Math.floor(max)) return '100%';
   return max === 0 ? '0%' : `${Math.floor((value * 100) / max)}%`;
 }

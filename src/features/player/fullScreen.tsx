@@ -37,7 +37,7 @@ export function useFullScreen(onChange?: (isFull: boolean) => void) {
   return isFull;
 }
 
-/** Hides the status bar during full screen, and ends that when the back key is pressed or the screen closes. */
+/** Hides the status bar during full screen. The back key and other screens end full screen through `onLeave`. */
 export function FullScreenGuard({ onLeave }: { onLeave: () => void }) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -51,6 +51,7 @@ export function FullScreenGuard({ onLeave }: { onLeave: () => void }) {
     });
     return () => {
       stopListening();
+      // This also runs when full screen has already ended; the screen is then still focused.
       if (!navigation.isFocused()) leave();
     };
   }, [isFocused, navigation]);

@@ -15,6 +15,7 @@ export interface Seeking {
 type PlaybackSliderProps = Seeking &
   Required<Pick<ComponentProps<typeof KestroSlider>, 'trackHeight' | 'thumbSize' | 'style'>>;
 
+/** A slider in a control bar. Unlike `KestroSlider`, it scales its sizes itself. */
 export const PlaybackSlider = ({ trackHeight, thumbSize, style, ...seeking }: PlaybackSliderProps) => (
   <KestroSlider
     value={seeking.currentTime}

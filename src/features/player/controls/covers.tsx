@@ -37,7 +37,7 @@ function Notice({ picture, text }: { picture: typeof errorPicture; text: string 
 }
 
 export const ErrorCover = ({ onRetry }: { onRetry: () => void }) => (
-  <Pressable role="button" onPress={onRetry} style={[styles.shade, styles.overCover]}>
+  <Pressable role="button" onPress={onRetry} style={[styles.shade, styles.overPoster]}>
     <Notice picture={errorPicture} text="播放出錯了" />
     <Text style={styles.retry}>點擊重試</Text>
   </Pressable>
@@ -45,14 +45,14 @@ export const ErrorCover = ({ onRetry }: { onRetry: () => void }) => (
 
 /** Error view of players that retry by themselves. */
 export const RetryingCover = () => (
-  <BlockItem style={styles.overCover}>
+  <BlockItem style={styles.overPoster}>
     <Notice picture={errorPicture} text="播放出錯了" />
     <Text style={styles.retry}>正在重試…</Text>
   </BlockItem>
 );
 
 export const NoSourceCover = ({ text = '暫無播放資源' }) => (
-  <BlockItem style={styles.overCover}>
+  <BlockItem style={styles.overPoster}>
     <Notice picture={emptyPicture} text={text} />
   </BlockItem>
 );
@@ -64,8 +64,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.25)',
   },
-  /** A darker background, since there may be a bright cover picture behind it. */
-  overCover: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  /** A darker background, since there may be a bright poster behind it. */
+  overPoster: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   untouchable: { pointerEvents: 'none' },
   clear: { backgroundColor: 'transparent' },
   speed: { ...textOverVideo, marginTop: moderateScale(10) },

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { moderateScale } from '#/theme';
 import { formatTime } from '#/utils/time/time';
-import { maximumTrackTintColor, quickDuration, textOverVideo } from '../constants';
+import { maximumTrackTintColor, QUICK_DURATION, textOverVideo } from '../constants';
 import { ControlBar } from '../controls/ControlBar';
 import { PlaybackSlider, type Seeking } from '../controls/PlaybackSlider';
 
@@ -19,7 +19,7 @@ export function LandscapeBottomBar({ isShown, isSliding, ...seeking }: Landscape
       edge="bottom"
       isShown={isShown}
       height={landScapeBottomHeight}
-      duration={quickDuration}
+      duration={QUICK_DURATION}
       style={styles.bar}
     >
       {duration > 0 && (

@@ -3,7 +3,7 @@ import { Avatar, Icon, PressView } from '#/components';
 import { useIsLogin } from '#/store/logins';
 import { moderateScale, primaryColor } from '#/theme';
 import { isIPhone } from '#/utils/app/screen';
-import { quickDuration, textOverVideo } from '../constants';
+import { QUICK_DURATION, textOverVideo } from '../constants';
 import { ControlBar } from '../controls/ControlBar';
 import { StatusRow } from './StatusRow';
 
@@ -38,7 +38,7 @@ export function LandscapeTopBar({ isShown, isFollowed, onFollow, onLeave, ...hea
   }
 
   return (
-    <ControlBar edge="top" isShown={isShown} height={landScapeTopHeight} duration={quickDuration} style={styles.bar}>
+    <ControlBar edge="top" isShown={isShown} height={landScapeTopHeight} duration={QUICK_DURATION} style={styles.bar}>
       <View style={styles.status}>{isIPhone() && <StatusRow />}</View>
       <PressView accessibilityLabel="退出全屏" onPress={onLeave} style={styles.return}>
         <Icon name="back" size={moderateScale(25)} color="#fff" />

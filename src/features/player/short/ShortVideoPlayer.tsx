@@ -174,6 +174,7 @@ export function ShortVideoPlayer({
       {isReady && !isSliding && (
         <CentreGlyph
           isShown={areBarsShown || !currentPlay}
+          // Outside of full screen it is always a play sign, also while it fades out after a pause.
           isPlaying={areBarsShown && currentPlay}
           onPress={isFull ? togglePlay : undefined}
         />

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { moderateScale } from '#/theme';
-import { quickDuration, textOverVideo } from '../constants';
+import { QUICK_DURATION, textOverVideo } from '../constants';
 import { Presence } from '../controls/Presence';
 import { playerIcons } from '../icons';
 
@@ -18,7 +18,7 @@ export function CentreGlyph({ isShown, isPlaying, onPress }: CentreGlyphProps) {
     <Presence
       isShown={isShown}
       away={{ opacity: 0 }}
-      duration={quickDuration}
+      duration={QUICK_DURATION}
       style={[styles.centre, { pointerEvents: onPress ? 'auto' : 'none' }]}
     >
       {onPress ? (
@@ -35,7 +35,7 @@ export function CentreGlyph({ isShown, isPlaying, onPress }: CentreGlyphProps) {
 }
 
 export const FullSwitchButton = ({ isShown, onPress }: { isShown: boolean; onPress: () => void }) => (
-  <Presence isShown={isShown} away={{ opacity: 0 }} duration={quickDuration} style={styles.switchPlace}>
+  <Presence isShown={isShown} away={{ opacity: 0 }} duration={QUICK_DURATION} style={styles.switchPlace}>
     <PressView onPress={onPress} style={styles.switch}>
       <Icon name={playerIcons.sizeFullscreen} size={moderateScale(12)} color="#fff" />
       <Text style={styles.switchText}>全屏觀看</Text>

@@ -64,6 +64,7 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
     playback.update({ position: seconds });
     setCurrentPlay(true);
     view.current?.seek(seconds);
+    // Also ends a pause by `handlePlayStatus`, which `currentPlay` does not reflect.
     view.current?.resume();
   }
 

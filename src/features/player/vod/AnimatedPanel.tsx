@@ -22,7 +22,7 @@ export function AnimatedPanel({
     <Presence
       isShown={isShown}
       away={{ translateX: width }}
-      // VoiceOver ignores only the siblings of such a view, and the dialog itself has none here.
+      // For VoiceOver, a modal view hides only its siblings, and the dialog itself has none here.
       accessibilityViewIsModal={isShown}
       style={StyleSheet.absoluteFill}
     >
