@@ -5,6 +5,5 @@ export { CommentList, CommentsHeading } from './CommentList';
 export { episodeTarget, itemTarget } from './commentRules';
 export { Comment } from './sheet/Comment';
 export { TvCommentContainer } from './TvCommentContainer';
-export { useCommentChanges } from './useCommentList';
 export { usePageComments } from './usePageComments';
 export { WriteBar } from './WriteBar';

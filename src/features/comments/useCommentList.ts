@@ -21,20 +21,12 @@ export const commentPages =
   (ask: AskPage): FetchPage<CommentRecord> =>
   async ({ query: { pageNo, pageSize } }) => {
     const load = () => ask({ Offset: pageNo, Limit: pageSize });
-    // A reload may not show its errors, so it is retried: a comment that has just been published would seem lost.
-    // It needs a `quietly` of its own, as the one around it does not cover the later tries.
+    // Within `quietly`, a failure after publishing stays hidden, and the new comment would seem lost. So the request is
+    // retried, each time in a `quietly` of its own, as the outer one covers only what is sent at once.
     const answer = await (mayTell() ? load() : withRetry(() => quietly(load), LOOKUP));
     const { CommentList, TotalCount, TotalPage = 0 } = answer;
     return { rows: CommentList, total: TotalCount, isEnd: pageNo >= TotalPage };
   };
-
-type OnChange = (ID: number, change: (comment: CommentRecord) => CommentRecord) => void;
-
-/** Calls `onChange` whenever the user replies to a comment, on any screen. */
-export function useCommentChanges(onChange: OnChange) {
-  const report = useEffectEvent(onChange);
-  useEffect(() => onEvent('COMMENT_PUBLISHED', ({ CommentID }) => CommentID && report(CommentID, withNewReply)), []);
-}
 
 const threadKey = (thread: CommentThread) => `${targetKey(thread)}-${thread.CommentID ?? 0}`;
 
@@ -45,12 +37,14 @@ interface LoadedComments extends Pick<InfinityList<CommentRecord>, 'updateRows'>
 
 /** Keeps loaded comments up to date when the user writes one on any screen, and after a login or logout. */
 export function useThreadSync(thread: CommentThread, { updateRows, reload, refresh }: LoadedComments) {
-  useCommentChanges((ID, change) => updateRows((row) => row.ID === ID, change));
-  const onPublished = useEffectEvent((into: CommentThread) => threadKey(into) === threadKey(thread) && reload());
+  const onPublished = useEffectEvent((into: CommentThread) => {
+    if (into.CommentID) updateRows(({ ID }) => ID === into.CommentID, withNewReply);
+    if (threadKey(into) === threadKey(thread)) reload();
+  });
   useEffect(() => onEvent('COMMENT_PUBLISHED', onPublished), []);
 
-  // Each user has different likes, and pressing a like that is not shown would remove it. So the list starts again from
-  // its first page.
+  // Each user has different likes. The service only toggles them, so pressing one that is not shown would remove it.
+  // Therefore only the first page stays, loaded anew.
   const viewer = useViewer();
   useUpdateEffect(() => {
     updateRows(() => true, withoutLike);

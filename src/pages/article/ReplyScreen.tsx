@@ -1,16 +1,13 @@
-import { useState } from 'react';
 import { Text } from 'react-native';
 import { PageView } from '#/components';
-import { CommentItem, CommentList, TvCommentContainer, useCommentChanges, usePageComments } from '#/features/comments';
+import { CommentItem, CommentList, TvCommentContainer, usePageComments } from '#/features/comments';
 import { useParams } from '#/navigation';
 import { scaleStyle, themeMap } from '#/theme';
 import { i18n } from '#/utils/i18n';
 
 export default function ReplyScreen() {
   const { TargetType, id, item } = useParams('Reply');
-  const [root, setRoot] = useState(item);
-  const replies = usePageComments({ TargetType, TargetID: id, CommentID: root.ID });
-  useCommentChanges((ID, change) => ID === root.ID && setRoot(change));
+  const replies = usePageComments({ TargetType, TargetID: id, CommentID: item.ID });
 
   return (
     <PageView isWhite reachesEdge>
@@ -18,7 +15,7 @@ export default function ReplyScreen() {
         comments={replies}
         ListHeaderComponent={
           <>
-            <CommentItem isLouZhu item={root} />
+            <CommentItem isLouZhu item={item} />
             <Text style={styles.count}>
               {i18n('reply')} {replies.list.total}
             </Text>
