@@ -5,7 +5,7 @@ import { Icon, PressView } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { WriteBar } from './WriteBar';
 
-const countOf = (total: number) => (total > 999 ? '999+' : total);
+const cappedCount = (total: number) => (total > 999 ? '999+' : total);
 
 interface BottomCommentContainerProps {
   isLiked: boolean;
@@ -33,8 +33,8 @@ export const BottomCommentContainer = ({
 }: BottomCommentContainerProps) => (
   <WriteBar invitation="寫評論..." onPress={showContentInput}>
     <View role="toolbar" style={styles.buttons}>
-      <BarButton name={`查看評論 ${countOf(commentTotalCount)}`} icon="chat" onPress={goToComents}>
-        {commentTotalCount > 0 && <Text style={styles.badge}>{countOf(commentTotalCount)}</Text>}
+      <BarButton name={`查看評論 ${cappedCount(commentTotalCount)}`} icon="chat" onPress={goToComents}>
+        {commentTotalCount > 0 && <Text style={styles.badge}>{cappedCount(commentTotalCount)}</Text>}
       </BarButton>
       {handleFavorite && (
         <BarButton name="收藏" icon={isFavorite ? 'star-filled' : 'star'} isOn={isFavorite} onPress={handleFavorite} />

@@ -24,7 +24,7 @@ export interface CommentContainerProps {
   publishLabel?: string;
   /** Message for an attempt to publish an empty text. */
   emptyNotice?: string;
-  /** Lets the field grow with its text, and disables the button while the field is empty. */
+  /** Lets the field grow with its text, and hides the button while the field is empty. */
   multiline?: boolean;
   /** Called when the text field opens or closes. */
   onWriting?: (isWriting: boolean) => void;
@@ -34,7 +34,7 @@ export interface CommentContainerProps {
 interface Draft {
   text: string;
   /** Id of the user; undefined for a guest. */
-  writer?: number;
+  writerID?: number;
 }
 
 /** The comment bar at the bottom of a page. A tap replaces it by a text field above the keyboard. */
@@ -49,18 +49,19 @@ export function CommentContainer({
   onWriting,
   ref,
 }: CommentContainerProps) {
+  /** Height of the phone's own bar, which an open keyboard covers. */
   const { bottom } = useSafeAreaInsets();
   const field = useRef<TextInputHandle>(null);
-  /** The text that is being or has been published, so that a second press cannot publish it again. */
+  /** The text that was last sent since the field opened. A second press does not send it again. */
   const sent = useRef<string>(undefined);
-  const { ID: user } = useUserInfo();
+  const { ID: userID } = useUserInfo();
   /** The text being written; undefined while the field is closed. */
   const [draft, setDraft] = useState<Draft>();
   const [isSending, setSending] = useState(false);
 
   // After a logout the text waits for its writer to sign in again, and is hidden until it is known who has signed in.
-  if (draft?.writer && user && draft.writer !== user) setDraft(undefined);
-  const isHidden = useIsLogin() && !user && draft?.writer !== undefined;
+  if (draft?.writerID && userID && draft.writerID !== userID) setDraft(undefined);
+  const isHidden = useIsLogin() && !userID && draft?.writerID !== undefined;
 
   const isWriting = draft !== undefined;
   const report = useEffectEvent((value: boolean) => onWriting?.(value));
@@ -71,12 +72,13 @@ export function CommentContainer({
     return () => report(false);
   }, [isWriting]);
 
-  const write = (text: string) => setDraft({ text, writer: user ?? draft?.writer });
+  const write = (text: string) => setDraft({ text, writerID: userID ?? draft?.writerID });
 
   const open = () => write(draft?.text ?? initialText);
   useImperativeHandle(ref, () => ({
     showContentInput() {
       open();
+      // A field that was open already ignores `autoFocus`.
       field.current?.focus();
     },
   }));
@@ -97,7 +99,7 @@ export function CommentContainer({
 
   return (
     <KeyboardStickyView offset={{ opened: bottom }} style={[styles.edge, { paddingBottom: bottom }]}>
-      {draft === undefined || isHidden ? (
+      {!isWriting || isHidden ? (
         children(open)
       ) : (
         <View style={styles.row}>

@@ -23,7 +23,7 @@ interface CommentItemProps {
 /** A comment in the list below an article or video. */
 export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: CommentItemProps) {
   const time = <Text style={styles.time}>{useClockText(dealTime, item.CommentTime)}</Text>;
-  const replies = item.CommentCount ? `${item.CommentCount} ${i18n('reply')}` : i18n('reply');
+  const repliesLabel = item.CommentCount ? `${item.CommentCount} ${i18n('reply')}` : i18n('reply');
   return (
     <View role="article" style={styles.row}>
       <WriterPortrait comment={item} size={scalePx(68)} onPress={goToSelfMedia} />
@@ -39,7 +39,7 @@ export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: Comme
         {showDetail ? (
           <PressView bounce={false} hitSlop={{ top: 8, bottom: 8 }} style={styles.bottom} onPress={showDetail}>
             {time}
-            <Text style={styles.replies}>{replies}</Text>
+            <Text style={styles.replies}>{repliesLabel}</Text>
           </PressView>
         ) : (
           <View style={styles.bottom}>{time}</View>
@@ -56,6 +56,7 @@ function Like({ comment }: { comment: CommentRecord }) {
     <PressView
       accessibilityLabel={`${isLiked ? '取消點贊' : '點贊'} ${likeNum}`}
       bounce={false}
+      // The user may be writing a comment.
       hideKeyboard={false}
       hitSlop={{ left: 15, right: 15, top: 6, bottom: 6 }}
       style={styles.like}

@@ -26,7 +26,7 @@ export function CommentList({ comments: { list, thread }, ...rest }: CommentList
       onEndReachedThreshold={1}
       ListEmptyComponent={<NoComments />}
       renderItem={({ item }) =>
-        // Replies cannot have replies of their own.
+        // Replies have no replies of their own, nor links to their writers.
         CommentID ? (
           <CommentItem item={item} />
         ) : (

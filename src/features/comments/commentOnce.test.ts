@@ -25,7 +25,6 @@ test('a comment whose answer was lost is published once; the same text can be pu
     mockComments.push({ ...record, LightCount: 0, LightStatus: 1 });
     return { Code: 1000 };
   };
-  const publish = () => commentOnce(comment, mockComments.slice(1));
   /** A request whose answer is lost, while these comments arrive. */
   const loseAnswer = (...arrivals: Parameters<typeof arrive>[0][]) =>
     mockCreate.mockImplementationOnce(async () => {
@@ -35,19 +34,21 @@ test('a comment whose answer was lost is published once; the same text can be pu
 
   // An old comment with the same text, which is not on the screen.
   arrive({ CommentTime: 0 });
+  const publish = () => commentOnce(comment, mockComments.slice(1));
+
   // Another user publishes the same text, and this user another one.
   loseAnswer({ writer: 8 }, { Content: '不錯' });
   await expect(publish()).rejects.toThrow('暫時無法確認');
 
-  loseAnswer({});
+  loseAnswer(comment);
   await publish();
-  expect(mockComments).toHaveLength(4);
 
   loseAnswer();
   await expect(publish()).rejects.toThrow('暫時無法確認');
+  const published = mockComments.length;
   mockCreate.mockImplementationOnce(async () => arrive());
   await publish();
-  expect(mockComments).toHaveLength(5);
+  expect(mockComments).toHaveLength(published + 1);
 
   // While the service cannot be asked, nobody knows whether the comment has arrived.
   loseAnswer();

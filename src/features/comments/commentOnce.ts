@@ -11,12 +11,13 @@ import { idOf } from './useCommentList';
 const SEARCHED = 100;
 
 /**
- * Publishes a comment, unless the last attempt has done so and only the answer was lost. `shown` are the comments on
- * the screen: only newer ones can be the result of that attempt. Replies may be folded, so the time counts as well.
+ * Publishes a comment, unless the last attempt has done so and only the answer was lost. `shown` are the comments
+ * loaded so far: only a newer one can come from that attempt. Of folded replies none may be loaded, so the time is
+ * compared as well.
  */
 export async function commentOnce(Comment: NewComment, shown: readonly CommentRecord[]) {
   const { Content, TargetType, TargetID, VideoID, CommentID = 0 } = Comment;
-  const writer = store.getState().omuReducer.userInfo.ID;
+  const writerID = store.getState().omuReducer.userInfo.ID;
   const deed: Deed<number | undefined, unknown, { newest: number; since: number }> = {
     key: `comment:${JSON.stringify(Comment)}`,
     isWork: true,
@@ -26,7 +27,7 @@ export async function commentOnce(Comment: NewComment, shown: readonly CommentRe
       const answer = await getComments({ body: { Condition, Offset: 1, Limit: SEARCHED }, showError: false });
       // A comment without a time counts as new, as its comparison is false.
       const isSent = ({ ID, CommentTime, User, Content: text }: CommentRecord) =>
-        ID > newest && !(CommentTime < since) && User?.UserID === writer && text === Content;
+        ID > newest && !(CommentTime < since) && User?.UserID === writerID && text === Content;
       return expectSuccess(answer).CommentList?.find(isSent)?.ID;
     },
   };

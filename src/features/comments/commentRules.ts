@@ -26,7 +26,7 @@ export const totalKey = ({ TargetType, TargetID, VideoID: videoId }: CommentTarg
     ? programmeKey(Number(TargetID))
     : itemKey({ id: Number(TargetID), videoId });
 
-/** `send` requests both a like and its removal. */
+/** `send` is the same for a like and its removal, as the service only toggles the like. */
 export const likeOfComment = ({ ID, LightStatus, LightCount }: CommentRecord, send: Likeable['send']): Likeable => ({
   key: `comment-${ID}`,
   isLiked: LightStatus >= LIKED,

@@ -14,7 +14,7 @@ interface Options {
 }
 
 /** Loads the comments below an article, a video or another comment, and publishes new ones. */
-export function usePageComments(given: CommentThread, { enabled, loginCodes = [], onPublished }: Options = {}) {
+export function usePageComments(given: CommentThread, { enabled, loginCodes, onPublished }: Options = {}) {
   const thread = { CommentID: 0, ...given };
   const isLogin = useIsLogin();
   const list = useCommentList(

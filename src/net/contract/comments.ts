@@ -9,7 +9,7 @@ export interface CommentRecord {
   /** Number of replies. */
   CommentCount: number;
   LightCount: number;
-  /** 2 when the visitor likes the comment. */
+  /** 2 and above: the visitor likes the comment. */
   LightStatus: number;
   TargetID: number;
   /** In a reply: id of the comment to which it belongs. */

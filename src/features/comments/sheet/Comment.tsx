@@ -16,9 +16,9 @@ import { SheetContent } from './SheetContent';
 /** The `categoriesId` of short videos; the profile takes it, but does not use it. */
 const MICRO_VIDEOS = 4;
 
-type PanelProps = 'isRootSibling' | 'statusBarStyle' | 'onClose' | 'animatedOpenCallback' | 'animatedCloseCallback';
+type PanelPropName = 'isRootSibling' | 'statusBarStyle' | 'onClose' | 'animatedOpenCallback' | 'animatedCloseCallback';
 
-interface CommentProps extends Pick<SlidingUpPanelProps, PanelProps> {
+interface CommentProps extends Pick<SlidingUpPanelProps, PanelPropName> {
   /** Content that is commented on: `itemTarget(id)`, or `episodeTarget(id, videoId)` for the current episode. */
   target: CommentTarget;
   /** Id of the video's author. */
@@ -144,7 +144,7 @@ function useSheetComments(target: CommentTarget, isShown: boolean) {
   if (isShown && !wasShown) setShownKey(targetKey(target));
 
   function askPage(page: { Offset: number; Limit: number }) {
-    // A reload of the comments reloads their replies, too.
+    // A reload of the comments also drops the cached replies.
     if (page.Offset === 1) replies.clear();
     return getComments({ body: { Condition: target, ...page } }).then(expectSuccess);
   }

@@ -21,7 +21,7 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const [isFolded, setIsFolded] = useState(true);
   /** Whether the replies are rendered; after a collapse they are until the panel has shrunk. */
   const [showsReplies, setShowsReplies] = useState(false);
-  // Until its first request, the pager counts as loading, so one that does not has been opened before.
+  // `isLoading` is true before the first request, too. So when it is false, the replies have been opened before.
   const wasOpened = !isFolded || !isLoading;
   const hasReplied = useRef(false);
   useThreadSync(thread, {
@@ -53,6 +53,7 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
     isUnfolding.current = false;
   }
 
+  // There are no rows when the first request has failed.
   const loadNext = rows.length ? pager.loadMore : pager.reload;
 
   function unfold() {

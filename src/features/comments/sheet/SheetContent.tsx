@@ -30,7 +30,7 @@ interface Answered {
 }
 
 export function SheetContent({ sheet, list, total, onPublish, onWriting }: SheetContentProps) {
-  const rows = useRef<ListHandle>(null);
+  const listView = useRef<ListHandle>(null);
   const input = useRef<CommentContainerHandle>(null);
   const [answered, setAnswered] = useState<Answered>();
 
@@ -42,7 +42,7 @@ export function SheetContent({ sheet, list, total, onPublish, onWriting }: Sheet
   async function publish(Content: string) {
     const answeredIDs = { CommentID: answered?.comment.ID, ReplyUserID: answered?.reply?.User?.UserID };
     const isPublished = await onPublish({ Content, ...sheet.target, ...answeredIDs });
-    if (isPublished && !answered) rows.current?.scrollToOffset({ offset: 0 });
+    if (isPublished && !answered) listView.current?.scrollToOffset({ offset: 0 });
     return isPublished;
   }
 
@@ -51,7 +51,7 @@ export function SheetContent({ sheet, list, total, onPublish, onWriting }: Sheet
       {total !== undefined && <Text style={styles.total}>{handleCountFormat({ count: total })}條評論</Text>}
       <FlatList
         {...list.listProps}
-        ref={rows}
+        ref={listView}
         initialNumToRender={ROWS_IN_SIGHT}
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
@@ -71,7 +71,7 @@ export function SheetContent({ sheet, list, total, onPublish, onWriting }: Sheet
         publishLabel="評論"
         emptyNotice="妳沒有發布評論"
         color="#9E9E9E"
-        style={styles.opener}
+        style={styles.writeBox}
         onPublish={publish}
         onWriting={(isWriting) => {
           if (!isWriting) setAnswered(undefined);
@@ -82,7 +82,7 @@ export function SheetContent({ sheet, list, total, onPublish, onWriting }: Sheet
   );
 }
 
-const OPENER_HEIGHT = verticalScale(35);
+const WRITE_BOX_HEIGHT = verticalScale(35);
 
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: themeMap.$White },
@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: themeMap.$BlackS,
   },
-  opener: { height: OPENER_HEIGHT, borderRadius: OPENER_HEIGHT / 2, backgroundColor: '#F1F1F1' },
+  writeBox: { height: WRITE_BOX_HEIGHT, borderRadius: WRITE_BOX_HEIGHT / 2, backgroundColor: '#F1F1F1' },
   emptyPicture: { width: moderateScale(60), height: moderateScale(60), marginTop: 0 },
 });

@@ -14,7 +14,7 @@ import { likeOfComment, writerName } from '../commentRules';
 import { WriterPortrait } from '../WriterPortrait';
 import type { ReplyCache } from './replyCache';
 
-/** Data shared by all rows of a sheet. */
+/** What all rows of a sheet share. */
 export interface Sheet {
   target: CommentTarget;
   authorId?: number;
