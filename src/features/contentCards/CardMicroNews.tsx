@@ -19,7 +19,7 @@ function MicroNewsBody({ item, onMore }: { item: ContentItem; onMore: () => void
   const navigation = useStackNavigation();
   const { Content = '', CoverURL, Resources } = item;
   if (isSelfMedia(Content)) {
-    const contentList = openingText(Content);
+    const contentList = openingBlocks(Content);
     return contentList.length > 0 && <SelfMediaContent mediaInfo={{ contentList }} customStyle={{ padding: 15 }} />;
   }
   if (!isVideo(item)) return <ImageGroup images={Resources} onMore={onMore} />;
@@ -27,8 +27,8 @@ function MicroNewsBody({ item, onMore }: { item: ContentItem; onMore: () => void
   return CoverURL ? <MicroNewsVideoCover cover={CoverURL} onPress={play} /> : null;
 }
 
-/** The text of an article up to its first picture or video. */
-function openingText(content: string) {
+/** The blocks of an article before its first picture or video. */
+function openingBlocks(content: string) {
   const blocks = selfMediaBlocks(content) ?? [];
   const end = blocks.findIndex(({ type }) => type === 'IMAGE' || type === 'VIDEO');
   return end < 0 ? blocks : blocks.slice(0, end);

@@ -18,7 +18,7 @@ interface VideoItemThreeProps {
 export function VideoItemThree({ item, onPlayMicroVideo }: VideoItemThreeProps) {
   const cover = videoCover(item);
   return (
-    <PressCard onPress={() => onPlayMicroVideo?.()}>
+    <PressCard onPress={onPlayMicroVideo}>
       <CardFrame>
         <CardTitle title={item.Title} />
         <VideoPoster

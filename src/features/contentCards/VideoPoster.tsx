@@ -7,7 +7,7 @@ interface VideoPosterProps {
   picture?: string;
   /** Length of the video in seconds. */
   duration?: number;
-  /** Size of the play icon in points. */
+  /** Diameter of the round play mark in points. */
   markSize?: number;
   /** Must set the size of the poster. */
   style?: StyleProp<ViewStyle>;

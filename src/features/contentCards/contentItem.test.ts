@@ -2,9 +2,12 @@ import { isSelfMedia, selfMediaBlocks } from './contentItem';
 
 const EMPTY = { content: '', remoteUrl: '', remotePreviewUrl: '' };
 
-test('an article of the block editor is known by its exact mark, and has blocks only if it holds a list', () => {
+test('an article of the block editor is known by its exact mark', () => {
   const marked = '{"isSelfMedia":true}';
   expect([marked, '{"isSelfMedia": true}', 7, {}].filter(isSelfMedia)).toEqual([marked]);
+});
+
+test('an article has blocks only if it holds a list of them', () => {
   const bodies = ['{"contentList":[null,{"type":"TEXT"}]}', '{"contentList":"text"}', '{"contentList":[}'];
   expect(bodies.map(selfMediaBlocks)).toEqual([[{ type: 'TEXT', ...EMPTY }], undefined, undefined]);
 });

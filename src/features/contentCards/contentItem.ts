@@ -3,16 +3,16 @@ import { parseAnswer } from '#/net/parseAnswer';
 import { reportError } from '#/platform/reportError';
 import { numberOf, textOf } from '#/utils/text/json';
 
-const VIDEO = 2;
-const MICRO_HEADLINES = 3;
-const MICRO_VIDEOS = 4;
-const UNDER_REVIEW = 4;
+const VIDEO_TYPE = 2;
+const MICRO_HEADLINE_CATEGORY = 3;
+const MICRO_VIDEO_CATEGORY = 4;
+const UNDER_REVIEW_STATUS = 4;
 const SELF_MEDIA_MARK = '"isSelfMedia":true';
 
-export const isVideo = ({ ItemType }: ContentItem) => ItemType === VIDEO;
-export const isMicroVideo = (item: ContentItem) => isVideo(item) && item.CategoryID === MICRO_VIDEOS;
-export const isMicroHeadline = ({ CategoryID }: ContentItem) => CategoryID === MICRO_HEADLINES;
-export const isUnderReview = ({ Status }: ContentItem) => Status === UNDER_REVIEW;
+export const isVideo = ({ ItemType }: ContentItem) => ItemType === VIDEO_TYPE;
+export const isMicroVideo = (item: ContentItem) => isVideo(item) && item.CategoryID === MICRO_VIDEO_CATEGORY;
+export const isMicroHeadline = ({ CategoryID }: ContentItem) => CategoryID === MICRO_HEADLINE_CATEGORY;
+export const isUnderReview = ({ Status }: ContentItem) => Status === UNDER_REVIEW_STATUS;
 /** Whether an item is the user's own. Guests own none, not even items without an author. */
 export const isOwnItem = ({ UserID }: ContentItem, myID: number | undefined) => !!myID && UserID === myID;
 
@@ -26,7 +26,7 @@ export const isSelfMedia = (content: unknown): content is string =>
 
 /** Validates a block, as users write articles and may send anything. Blocks of an unknown `type` are not shown. */
 function readBlock(block: Partial<Record<keyof ContentBlock, unknown>>): ContentBlock {
-  const { type, content, remoteUrl, remotePreviewUrl, width, height, duration } = block;
+  const { type, content, remoteUrl, remotePreviewUrl, width, height } = block;
   return {
     type: type as ContentBlock['type'],
     content: textOf(content),
@@ -34,7 +34,6 @@ function readBlock(block: Partial<Record<keyof ContentBlock, unknown>>): Content
     remotePreviewUrl: textOf(remotePreviewUrl),
     width: numberOf(width),
     height: numberOf(height),
-    duration: numberOf(duration),
   };
 }
 
