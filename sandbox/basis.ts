@@ -5,6 +5,6 @@ export interface Basis {
   /** The sandbox's address, with which the URLs of pictures and videos begin. */
   url: string;
   users: User[];
-  /** The current time in ms. */
+  /** The time in ms at which the data is created. */
   now: number;
 }

@@ -26,14 +26,12 @@ export interface Connection {
   socket: WebSocket;
   /** The connected chat user or device. */
   owner: string | undefined;
-  /** ID of a WebSocket connection: the user's session ID for chats, the MQTT client ID for the message broker. */
+  /** In the chat the user's session, at the MQTT broker the client's ID. */
   session?: string;
   topics: Set<string>;
 }
 
-export interface Surroundings {
-  /** The sandbox's address, with which the URLs of pictures and videos begin. */
-  url: string;
+export interface Surroundings extends Pick<Basis, 'url'> {
   onVerifyCode?: (receiver: string, code: string) => void;
 }
 

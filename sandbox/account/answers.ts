@@ -36,12 +36,13 @@ function redeemCode(world: World, receiver: string, code: string) {
   world.verifyCodes.delete(receiver);
 }
 
+/** The digits of a phone number without leading zeros. */
 const digitsOf = (text = '') => text.replace(/\D/g, '').replace(/^0+/, '');
 
 /** Resetting the wallet's password requires the phone number that is bound to the account. */
 function checkBound(user: User, number = '', region = '') {
   const bound = digitsOf(user.info.Mobile);
-  // The bound number may include the region, and after it a leading 0.
+  // The bound number may include the region, with or without a 0 after it.
   const isBound = [number, region + number, region + digitsOf(number)].some((typed) => digitsOf(typed) === bound);
   if (!bound || !isBound) refuse(1001, '請使用已綁定的手機號');
 }
@@ -103,6 +104,7 @@ main('/UserHandler/AuthQRcodeLogin', ({ body, user, world }) => {
 
 main('/UserHandler/GetUserInfo', (visit) => {
   const { body, visitor, world } = visit;
+  // Only one's own record requires a login.
   if (!body.UserID || body.UserID === visitor?.info.ID) return { UserInfo: visit.user.info };
   return { UserInfo: { ...userOf(world, body.UserID).info, Mobile: '', Email: '' } };
 });
@@ -113,9 +115,7 @@ function closeAccount(user: User) {
   Object.assign(user, { isClosed: true, outsideAccount: undefined });
 }
 
-type InfoChange = AccountCalls['/UserHandler/UpdateUserInfo']['body'];
-
-function setPayPassword(world: World, user: User, body: InfoChange) {
+function setPayPassword(world: World, user: User, body: AccountCalls['/UserHandler/UpdateUserInfo']['body']) {
   const { PayPassword = '', OldPayPassword } = body.NewUserInfo;
   if (PayPassword.length !== 6) refuse(1001, '請設置6位安全密碼');
   if (OldPayPassword === undefined) {

@@ -2,7 +2,7 @@ import { createHmac } from 'node:crypto';
 import { refuse, type Visit } from '../service';
 import type { User, World } from '../world';
 
-/** Signs a login token. The token itself names its owner and session, so it stays valid when the sandbox restarts. */
+/** Signs a token. Checking it needs no stored data, so it stays valid when the sandbox restarts. */
 export const seal = (text: string) =>
   `${text}.${createHmac('sha256', 'sandbox').update(text).digest('hex').slice(0, 24)}`;
 

@@ -51,6 +51,7 @@ const emptyWallet = {
   /** Token balances as decimal strings. */
   coins: { BNB: '0', MIRELCOIN: '0', USDT: '0' },
   coinBills: [] as CoinBill[],
+  /** The transactions of points and of Orlvane coins. */
   integrals: [] as CoinRecord[],
   orlvanes: [] as CoinRecord[],
   orlvaneWithdrawals: [] as OrlvaneWithdrawal[],
@@ -81,9 +82,7 @@ const emptyRecord = {
   shares: [] as CloudShare[],
   /** The IDs of the selected news channels, in the user's order. */
   categoryIDs: undefined as number[] | undefined,
-};
 
-const emptyShopRecord = {
   /** Quantities by SKU ID. */
   cart: {} as Record<string, number>,
   orders: [] as StoredOrder[],
@@ -102,24 +101,23 @@ const emptyShopRecord = {
 };
 
 /** A user of the sandbox with all their private data. */
-export type User = typeof emptyRecord &
-  typeof emptyShopRecord & {
-    info: UserInfo;
-    password: string;
-    /** The current session; a new login ends it. */
-    session?: string;
-    /** The type and ID of a linked Google or Apple account. */
-    outsideAccount?: string;
-    isClosed?: boolean;
-    isSelfMedia: boolean;
-    /** The cloud drive's encryption keys, with 16 characters each. */
-    cloudKeys: { private: string; share: string };
-    wallet: typeof emptyWallet;
-    shop: Pick<ShopProfile, 'level' | 'liveAuthentication' | 'topExpiredAt' | 'isOldUser'>;
-    shopStats: ShopStats;
-    /** The balance of cash red packets in cents. */
-    deduction: number;
-  };
+export type User = typeof emptyRecord & {
+  info: UserInfo;
+  password: string;
+  /** The current session; a new login ends it. */
+  session?: string;
+  /** The type and ID of a linked Google or Apple account. */
+  outsideAccount?: string;
+  isClosed?: boolean;
+  isSelfMedia: boolean;
+  /** The cloud drive's encryption keys, with 16 characters each. */
+  cloudKeys: { private: string; share: string };
+  wallet: typeof emptyWallet;
+  shop: Pick<ShopProfile, 'level' | 'liveAuthentication' | 'topExpiredAt' | 'isOldUser'>;
+  shopStats: ShopStats;
+  /** The balance of cash red packets in cents. */
+  deduction: number;
+};
 
 /** The sample users; `sex` is 1 for men, 2 for women. */
 const PEOPLE: [name: string, sex: 1 | 2, born: number, introduction: string][] = [
@@ -153,8 +151,11 @@ const PEOPLE: [name: string, sex: 1 | 2, born: number, introduction: string][] =
 /** The index of the account that publishes the short dramas. */
 export const DRAMA_ACCOUNT = 24;
 
-/** The indexes of the sample users who have a private account; nearly all others are professional authors. */
-const HOBBYISTS = [0, 3, 5, 7, 10, 12, 16, 22];
+/** The indexes of the sample users who have a private account; all others are professional authors. */
+const HOBBYISTS = [0, 3, 5, 7, 10, 11, 12, 15, 16, 22];
+
+/** The indexes of the sample users who follow the sample login. */
+const FANS = [1, 2, 6, 7, 9, 13, 21, 22];
 
 export const SAMPLE_LOGIN = { account: '61234567', password: 'kestro123', payPassword: '123456' };
 const FIRST_ID = 10001;
@@ -165,7 +166,6 @@ export const inviteCodeOf = (id: number) => `K${(id * 7919).toString(36).toUpper
 export function newUser(id: number, about: Partial<UserInfo>, password: string): User {
   return {
     ...structuredClone(emptyRecord),
-    ...structuredClone(emptyShopRecord),
     info: {
       ID: id,
       NickName: `用戶${id}`,
@@ -206,7 +206,7 @@ export function newUser(id: number, about: Partial<UserInfo>, password: string):
 export function createPeople(url: string): User[] {
   return PEOPLE.map(([NickName, Sex, born, Detail], index) => {
     const id = FIRST_ID + index;
-    const { int, chance } = random(id);
+    const { int } = random(id);
     const about: Partial<UserInfo> = {
       NickName,
       InviteCode: inviteCodeOf(id),
@@ -224,8 +224,8 @@ export function createPeople(url: string): User[] {
       GetlikeCount: int(900, 560000),
     };
     const user = newUser(id, about, SAMPLE_LOGIN.password);
-    user.isSelfMedia = chance(0.95) && !HOBBYISTS.includes(index);
-    if (index && chance(0.4)) user.following.push(FIRST_ID);
+    user.isSelfMedia = !HOBBYISTS.includes(index);
+    if (FANS.includes(index)) user.following.push(FIRST_ID);
     return user;
   });
 }

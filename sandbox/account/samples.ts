@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { DAY } from '../durations';
 import { UNITS } from '../tokens/orlvane';
 import type { World } from '../world';
+import { fansOf } from './users';
 
 /** Fills the sample login's profile, follows and credit score. */
 export function fillProfile(world: World) {
@@ -25,8 +26,7 @@ export function fillProfile(world: World) {
   const followed = others.slice(0, 9).filter(({ info }) => info.NickName !== '小島日常');
   user.following = followed.map(({ info }) => info.ID);
   user.info.Attentions = user.following.length;
-  const fans = others.filter(({ following }) => following.includes(user.info.ID));
-  user.info.Fans = fans.length;
+  user.info.Fans = fansOf(world, user.info.ID).length;
 
   user.shop = {
     level: 21,
@@ -39,7 +39,7 @@ export function fillProfile(world: World) {
       info: JSON.stringify({ born: user.info.BornTime * 1000, actualName: '林曉彤' }),
     },
   };
-  user.shopStats = { money: 128650, pollen: 3520, honey: 880, fan: fans.length };
+  user.shopStats = { money: 128650, pollen: 3520, honey: 880, fan: user.info.Fans };
   user.deduction = 30000;
   user.credits.push(
     { Describe: '連續10天無違規', Type: 1, Amount: 10, CreateAt: dayjs(now - 2 * DAY).unix() },

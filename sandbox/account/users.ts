@@ -12,7 +12,7 @@ export function addUser(world: World, about: Partial<UserInfo>, password = '') {
   return user;
 }
 
-/** The public part of a user's record, with their follow status towards `visitor`. */
+/** The public part of a user's record, and whether `visitor` follows them and is followed back. */
 export function publicUser({ info, following, isSelfMedia }: User, visitor?: User): PublicUser {
   const isFollowed = visitor?.following.includes(info.ID);
   const followsBack = visitor && following.includes(visitor.info.ID);

@@ -1,4 +1,4 @@
-import { toggle } from '../account/marks';
+import { setLike } from '../account/marks';
 import { userOf } from '../account/users';
 import { acknowledge, main, page, refuse } from '../service';
 import { countTask } from '../tasks/count';
@@ -16,11 +16,11 @@ function writerOf(world: World, UserID: number) {
 main('/CommentHandler/GetComments', ({ body, visitor, world }) => {
   const { CommentID = 0, UserID } = body.Condition;
   const thread = world.comments.below(body.Condition);
-  // Comments are sorted newest first, replies oldest first.
-  const order = CommentID ? -1 : 1;
   const found = thread
     .filter((comment) => comment.CommentID === CommentID && (!UserID || comment.UserID === UserID))
-    .sort((a, b) => order * (b.CommentTime - a.CommentTime || b.ID - a.ID));
+    .sort((a, b) => b.CommentTime - a.CommentTime || b.ID - a.ID);
+  // Comments are sorted newest first, replies oldest first.
+  if (CommentID) found.reverse();
   const { items, counts } = page(found, body);
   const CommentList = items.map(({ UserID: writer, ReplyUserID, ...comment }) => ({
     ...comment,
@@ -51,7 +51,7 @@ main('/CommentHandler/CreateComment', ({ body: { Comment }, user, world }) => {
 main('/CommentHandler/LightCollection', ({ body, user, world }) => {
   const comment = world.comments.find(body.CommentID) ?? refuse(1001, '評論不存在');
   const key = `comment:${comment.ID}`;
-  comment.LightCount += toggle(user.likes, key, !user.likes.has(key));
+  comment.LightCount += setLike(user, key, !user.likes.has(key));
   return {};
 });
 

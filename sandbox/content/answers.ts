@@ -1,5 +1,5 @@
 import type { ContentItem, ItemConditions } from '#/net/contract/items';
-import { favouriteIDs, setFavourite, toggle } from '../account/marks';
+import { favouriteIDs, setFavourite, setLike } from '../account/marks';
 import { userOf } from '../account/users';
 import { encipher } from '../cipher';
 import { countComments } from '../comments/answers';
@@ -139,7 +139,7 @@ main('/Item/ItemHandler/CreateItemNft', ({ body, user, world }) => {
 
 main('/Item/ItemHandler/LikeItem', ({ body, user, world }) => {
   const item = itemOf(world, body.ItemID);
-  const changed = toggle(user.likes, `item:${item.ID}`, body.LikeType === 1);
+  const changed = setLike(user, `item:${item.ID}`, body.LikeType === 1);
   item.LikeNum = (item.LikeNum ?? 0) + changed;
   userOf(world, item.UserID).info.GetlikeCount += changed;
   if (changed > 0) countTask(world, user, 'Like');

@@ -1,5 +1,5 @@
 import type { PlayAddresses, Resource, ResourceConditions, ResourceID, VideoEpisode } from '#/net/contract/hall';
-import { favouriteIDs, setFavourite, toggle } from '../account/marks';
+import { favouriteIDs, setFavourite, setLike } from '../account/marks';
 import { isVip, userOf } from '../account/users';
 import { encipher } from '../cipher';
 import { countComments } from '../comments/answers';
@@ -158,7 +158,7 @@ main('/Item/ItemHandler/GetVideoPlayURL', ({ body, world }) => {
 main('/Screen/ScreenHandler/LikeResource', ({ body, user, world }) => {
   const resource = resourceOf(world, body.ResourceID);
   const video = body.VideoID ? episodeOf(world, body.VideoID).video : undefined;
-  const changed = toggle(user.likes, video ? `video:${video.ID}` : `resource:${resource.ID}`, body.LikeType === 1);
+  const changed = setLike(user, video ? `video:${video.ID}` : `resource:${resource.ID}`, body.LikeType === 1);
   if (video) video.LikeStat += changed;
   if (changed > 0) countTask(world, user, 'Like');
   return {};
