@@ -8,7 +8,7 @@ const GIGABYTE = 1024 ** 3;
 const fileOf = ({ files }: User, id: number) => files.find(({ ID }) => ID === id) ?? refuse(1001, '文件不存在');
 
 /** How files are sorted, by `SortType`. */
-const ORDERS: Record<number, (a: NetworkDiskFile, b: NetworkDiskFile) => number> = {
+const COMPARISONS: Record<number, (a: NetworkDiskFile, b: NetworkDiskFile) => number> = {
   1: (a, b) => b.UpdatedAt - a.UpdatedAt,
   2: (a, b) => a.Name.localeCompare(b.Name, 'zh-Hant'),
   4: (a, b) => b.Size - a.Size,
@@ -22,7 +22,7 @@ main('/UserHandler/GetNetworkDiskFile', ({ body, user }) => {
   const found =
     'FileType' in body
       ? files.filter(({ FileType }) => FileType === body.FileType)
-      : treeOf([...files].sort(ORDERS[body.SortType]));
+      : treeOf([...files].sort(COMPARISONS[body.SortType]));
   return {
     NetworkDiskFiles: JSON.stringify(found),
     PrivateKey: user.cloudKeys.private,
@@ -104,7 +104,7 @@ main('/UserHandler/DeleteMyNetworkDiskShare', ({ body, user }) => {
 
 main('/UserHandler/GetNetworkDiskPayURL', ({ body, user, world }) => {
   const { Thumbnail } = fileOf(user, body.id);
-  // Only the sample videos have files of their own; uploaded ones play the beach.
+  // A sample video lies beside its thumbnail. Uploaded ones play the beach.
   const isSample = Thumbnail.startsWith(`${world.url}/media/`);
   return { URL: isSample ? Thumbnail.replace(/jpg$/, 'mp4') : takeClip(world.url, BEACH_TAKE, 0).address };
 });

@@ -5,12 +5,12 @@ import { PRIVATE, SHARED } from './drive';
 
 /** The size of a file's parts in bytes; small, so that the sample files have several. */
 const PART = 12_000;
-/** How many characters at the beginning of a part are encrypted, and the marker behind them. */
+/** Only this many characters at the beginning of a part are encrypted. `MARK` separates them from the others. */
 const HEAD_LENGTH = 10;
 const MARK = '+szaoka+';
 
 const secretOf = ({ cloudKeys }: User, encodeType: number) =>
-  ({ [PRIVATE]: cloudKeys.private, [SHARED]: cloudKeys.share })[encodeType];
+  encodeType === PRIVATE ? cloudKeys.private : encodeType === SHARED ? cloudKeys.share : undefined;
 
 /** Encodes a part of a file as Base64. With a key, its beginning is encrypted. */
 function encodePart(bytes: Buffer, secret?: string) {
@@ -23,7 +23,7 @@ function decodePart(part: string, secret?: string) {
   return Buffer.from(rest === undefined ? part : decipher(head, secret) + rest, 'base64');
 }
 
-/** Stores a file in parts and returns their addresses. The content is generated when it is first read. */
+/** Stores a file in parts and returns their addresses. Their content is generated whenever it is read. */
 export function storeParts(
   { objects, url }: World,
   owner: User,
@@ -47,7 +47,8 @@ export function storeParts(
 export function readFile({ objects }: World, owner: User, { SignURL, EncodeType }: NetworkDiskFile) {
   const secret = secretOf(owner, EncodeType);
   const parts = SignURL.split(',').map((address) => {
-    const key = decodeURI(new URL(address).pathname.slice(1)).replace(/^cos\//, '');
+    // The address of a sample file has /cos before the key, that of an uploaded one only the key.
+    const key = new URL(address).pathname.replace(/^\/(cos\/)?/, '');
     return objects.get(key)?.content.toString();
   });
   if (parts.includes(undefined)) return undefined;

@@ -35,7 +35,7 @@ const text = (parent: string, name: string, ...lines: string[]): Entry => ({
 const photo = (parent: string, name: string, shows: Subject): Entry => ({ parent, name, type: 'image', shows });
 const video = (parent: string, name: string, shows: Subject): Entry => ({ parent, name, type: 'video', shows });
 
-/** The files and folders in the cloud drive of the sample login. */
+/** The files and folders in the cloud drive of the sample login, newest first. */
 export const DRIVE: Entry[] = [
   folder(TRAVEL),
   folder(WORK),

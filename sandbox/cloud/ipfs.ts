@@ -13,7 +13,7 @@ web('GET /ipfs/:cid', ({ params, world }) => {
   return world.objects.get(`ipfs/${params.cid}`) ?? { status: 404, type: 'text/plain', content: '' };
 });
 
-/** The web page that the app opens invisibly to store the parts of uploaded files. */
+/** The web page that the app opens invisibly to upload files. Each part of a file arrives in several messages. */
 web('GET /rncid2', () =>
   htmlPage(
     'IPFS',

@@ -8,19 +8,21 @@ import { storeParts } from './contents';
 import { DRIVE, type Entry, PLAIN, SHARED } from './drive';
 
 /** A PDF with a single line of text. */
-const pdf = (line: string) =>
-  `%PDF-1.4
+function pdf(line: string) {
+  const stream = `BT /F1 28 Tf 72 740 Td (${line}) Tj ET`;
+  return `%PDF-1.4
 1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
 2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj
 3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Contents 4 0 R/Resources<</Font<</F1 5 0 R>>>>>>endobj
-4 0 obj<</Length ${line.length + 35}>>stream
-BT /F1 28 Tf 72 740 Td (${line}) Tj ET
+4 0 obj<</Length ${stream.length}>>stream
+${stream}
 endstream endobj
 5 0 obj<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>endobj
 trailer<</Root 1 0 R>>
 %%EOF`;
+}
 
-/** The sample photos and videos reuse the files of the short videos. */
+/** The path of an entry's file, if it has one. The sample photos and videos reuse the files of the short videos. */
 const mediaOf = ({ shows, file, type }: Entry) =>
   shows
     ? `media/${takeName(TAKES.findIndex((take) => take.shows === shows))}.${type === 'video' ? 'mp4' : 'jpg'}`
@@ -47,7 +49,7 @@ export function fillCloudDrive(world: World, user: User) {
     const file = { ID: index + 1, EncodeType: encodeType, Size };
     return {
       ...file,
-      // 0 is the root.
+      // The root, which is not in the list, has the ID 0.
       ParentID: DRIVE.findIndex((other) => other.name === parent) + 1,
       Name: name,
       FileType: type,
@@ -61,13 +63,13 @@ export function fillCloudDrive(world: World, user: User) {
   });
   const shared = user.files.find(({ EncodeType }) => EncodeType === SHARED);
   if (!shared) return;
-  // With whole days, the number of days until a link expires would change a second after the sandbox has started.
-  const links: [age: number, password: string][] = [
+  // Not in whole days, so that the days left do not change a second after the start. The second link has expired.
+  const links: [daysOld: number, password: string][] = [
     [2.5, 'K7QM'],
     [40, 'R2XD'],
   ];
-  user.shares = links.map(([age, SharePassword], index) => {
-    const CreateAt = now - (age * DAY) / 1000;
+  user.shares = links.map(([daysOld, SharePassword], index) => {
+    const CreateAt = now - (daysOld * DAY) / 1000;
     const ExpireTime = CreateAt + (30 * DAY) / 1000;
     return { ID: index + 1, CreateAt, ExpireTime, SharePassword, FileID: shared.ID, NetworkDiskFile: shared };
   });

@@ -14,10 +14,9 @@ function findShare({ users }: World, id: number) {
 const sizeText = (bytes: number) =>
   bytes < 1024 ** 2 ? `${Math.ceil(bytes / 1024)} KB` : `${(bytes / 1024 ** 2).toFixed(1)} MB`;
 
-const TITLE = 'Kestro 雲盤';
+const sharePage = (body: ReturnType<typeof html>) => htmlPage('Kestro 雲盤', body);
 const message = (heading: string, text: string) =>
-  htmlPage(
-    TITLE,
+  sharePage(
     html`<section class="card">
       <h1>${heading}</h1>
       <p class="note">${text}</p>
@@ -37,8 +36,7 @@ web('GET /netdisk/extract/:id/:expiry', ({ params, query, world }) => {
     ${owner.info.NickName} 分享了一個文件給你
   </p>`;
   if (code !== share.SharePassword) {
-    return htmlPage(
-      TITLE,
+    return sharePage(
       html`${sender}
         <form class="card">
           <h1>請輸入提取碼</h1>
@@ -58,8 +56,7 @@ web('GET /netdisk/extract/:id/:expiry', ({ params, query, world }) => {
   }
   const { Name, Size, FileType } = file;
   const address = `/netdisk/file/${share.ID}/${code}`;
-  return htmlPage(
-    TITLE,
+  return sharePage(
     html`${sender}
       <section class="card">
         ${FileType === 'image' && html`<img src="${address}" alt="" style="margin:0 auto 16px" />`}
