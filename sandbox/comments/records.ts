@@ -6,7 +6,7 @@ import { HOUR } from '../durations';
 import type { StoredResource } from '../hall/resource';
 import { random } from '../random';
 import { type Talk, TALKS } from './texts';
-import { THREADS } from './threads';
+import { OWN_TALKS } from './threads';
 
 interface StoredComment extends Omit<CommentRecord, 'User' | 'ReplyUser' | 'LightStatus' | 'CommentCount'> {
   UserID: number;
@@ -15,7 +15,7 @@ interface StoredComment extends Omit<CommentRecord, 'User' | 'ReplyUser' | 'Ligh
 
 /** An item or episode that has comments. */
 interface Work {
-  /** The comments' IDs start at this number times 1000. */
+  /** Seeds the random choices; the comments' IDs start at this number times 1000. */
   number: number;
   TargetID: number;
   authorID: number;
@@ -58,15 +58,15 @@ function createThread(
     return comment;
   }
 
-  // Items published less than 12 hours ago have fewer comments.
+  // Items of the last 12 hours and those with comments of their own have fewer general ones, some items have none.
   const share = (chance(0.08) ? 0 : real(0.2, 1)) * Math.min(1, (nowSeconds - publishedAt) / ((12 * HOUR) / 1000));
   const generalTalks = talks.filter(() => chance(ownTalks.length ? share / 4 : share));
   for (const talk of [...generalTalks, ...ownTalks]) {
     const [text, ...replies] = talk;
     const root = add(text, Math.min(publishedAt, nowSeconds));
-    const answers = ownTalks.includes(talk) || chance(0.7) ? replies : [];
+    if (!ownTalks.includes(talk) && !chance(0.7)) continue;
     let last = root;
-    answers.forEach((reply, index) => {
+    replies.forEach((reply, index) => {
       last = add(reply, last.CommentTime, {
         CommentID: root.ID,
         ...(index === 0 && { UserID: authorID }),
@@ -89,12 +89,12 @@ export function createComments(items: StoredItem[], resources: StoredResource[],
       authorID: UserID,
       publishedAt: PublishTime,
       likes: LikeNum,
-      ownTalks: THREADS[ID],
+      ownTalks: OWN_TALKS[ID],
       talks: ItemType === 2 ? TALKS.video : CategoryKind === KIND.headline ? TALKS.headline : TALKS.article,
     });
   }
   for (const { ID, UserID, Videos } of resources) {
-    // Programmes also have comments of their own, independent of an episode.
+    // A programme also has comments of its own, numbered like those of an episode before the first.
     const whole = { ID: 0, PublicAt: Videos[0]?.PublicAt ?? 0, LikeStat: Videos[0]?.LikeStat ?? 0 };
     for (const episode of [whole, ...Videos]) {
       works.set(keyOf({ TargetType: 5, TargetID: ID, VideoID: episode.ID }), {
@@ -109,6 +109,7 @@ export function createComments(items: StoredItem[], resources: StoredResource[],
   }
 
   const threads = new Map<string, StoredComment[]>();
+  // Higher than all generated IDs.
   let lastID = 2_000_000_000;
   return {
     below(target: CommentTarget) {

@@ -1,8 +1,8 @@
 import type { Talk } from './texts';
 
 /** Comments written for single items, by item ID. These items are the first that a new user sees. */
-export const THREADS: Record<number, Talk[]> = {
-  // Comments on the article about a new ferry line.
+export const OWN_TALKS: Record<number, Talk[]> = {
+  // The article about a new ferry line.
   1001: [
     [
       '十二分鐘！我現在過海返工要四十五分鐘，還未計塞車。',
@@ -17,7 +17,7 @@ export const THREADS: Record<number, Talk[]> = {
     ['末班十時太早了，看完演唱會根本趕不上。', '聽說週末會延長。'],
     ['混合動力即是沒有柴油味？小時候一上船就暈。'],
   ],
-  // Comments on the article about a research ship in the Arctic.
+  // The article about a research ship in the Arctic.
   1002: [
     ['九十一日沒有太陽，船上的人怎樣睡覺？', '隊員說靠一盞模擬日出的燈，還有值班表。', '我三天陰天就受不了。'],
     ['冰層薄了四成，看到這個數字真的沉默。', '所以他們決定把全部數據公開。'],
@@ -25,14 +25,14 @@ export const THREADS: Record<number, Talk[]> = {
     ['十四個國家的人擠在一艘船上，比冰川更難得。'],
     ['想看紀錄片版本！', '放映廳有《冰與海》，可以先看那部。'],
   ],
-  // Comments on the article about restaurants at night.
+  // The article about restaurants at night.
   1003: [
     ['難怪上週六打了六間餐廳都訂不到位。', '建議試試八點半之後，很多店有第二輪。'],
     ['做樓面的路過：客人多了，人手沒有多。', '謝謝你補充，這正是店主最擔心的。', '辛苦了，下次一定自己收碗。'],
     ['交通延長真的有用，以前十一點就要趕車。'],
     ['漲價也漲了不少吧，一碗麵六十八元。', '租金才是大頭。'],
   ],
-  // Comments on the article about folding phones.
+  // The article about folding phones.
   1004: [
     [
       '四十萬次開合，一天開一百次可以用十一年。',
@@ -45,21 +45,21 @@ export const THREADS: Record<number, Talk[]> = {
     ['上一代用了兩年，鉸鏈入沙之後有聲音，這代有改善嗎？', '樣機加了防塵刷，我們會長期測試。'],
     ['屏幕換一次多少錢？這個才是重點。'],
   ],
-  // Comments on the article about a musical.
+  // The article about a musical.
   1005: [
     ['終於！首輪搶票搶到手軟都沒有。', '今次分三天放票，機會大一點。', '鬧鐘已經調好了。'],
     ['第二幕船笛響起那一刻，整個劇院都在哭。', '演員說他們在後台也一樣。'],
     ['有沒有日場？想帶阿嬤去。', '週三和週日下午各一場，設長者優惠。', '太好了，謝謝。'],
     ['原聲帶什麼時候出，一直在哼〈渡口〉。'],
   ],
-  // Comments on the article about a film with a taxi driver.
+  // The article about a film with a taxi driver.
   1105: [
     ['周一帆為了這套戲真的去考了的士牌照。', '劇組證實，他還接過十幾個客人。', '那晚載我的不會就是他吧？'],
     ['我爸開夜更開了二十年，一定要帶他看。', '替我們向他問好。', '夜更司機辛苦了。'],
     ['預告裡那盞「暫停載客」燈，拍得好孤獨。'],
     ['什麼時候上映？', '暫定明年春天。'],
   ],
-  // Comments on the article about a football match.
+  // The article about a football match.
   1006: [
     ['第一百一十八分鐘，我全家跳起來，樓下以為地震。', '我在記者席也跳了，差點撞翻鄰座的咖啡。', '我們樓下也跳了。'],
     ['十九歲，我十九歲還在睡到中午。', '他說自己六點就起床練跑。', '好，我明天調鬧鐘。'],
@@ -67,33 +67,33 @@ export const THREADS: Record<number, Talk[]> = {
     ['明早十時搶票，有人一起排嗎？', '網上和票房同時開售，祝好運。', '已經請了半天假。'],
     ['上半場落後兩球時我關了電視，現在很後悔。'],
   ],
-  // Comments on the article about a weekend on an island.
+  // The article about a weekend on an island.
   1009: [
     ['照著走了一次，三個灣真的四小時剛好。', '太好了！日落看到了嗎？', '看到了，坐左邊果然沒錯。'],
     ['豆腐花選薑糖還是黃糖？', '兩種都要，文中有寫哈哈。', '老闆會笑你沒看清楚。'],
     ['第二個灣到第三個灣那段難走嗎？帶小朋友。', '有一小段石級，慢慢走沒問題。'],
     ['冬天去會不會太冷？', '中午有太陽很舒服，帶件風衣就好。'],
   ],
-  // Comments on the article about electric cars in winter.
+  // The article about electric cars in winter.
   1011: [
     ['出發前插電預熱，試了，真的多跑三十公里。', '多謝回報，和我們的數字差不多。'],
     ['五度算什麼冬天，北海道車主笑了。', '零下二十度的版本下個月出發。', '期待，記得帶暖包。'],
     ['屋苑沒有充電位，續航多少都是空談。', '這是最多讀者反映的問題，我們正在跟進。'],
   ],
-  // Comments on the aerial video of the harbour.
+  // The aerial video of the harbour.
   2001: [
     ['第四十秒那艘小船，是我爸的！', '真的嗎？可以私訊我們，送你原片。', '好浪漫的巧合。'],
     ['在國外三年了，看到這個天際線差點掉眼淚。', '家一直在這裡。', '抱抱，早點回來飲茶。'],
     ['這個高度航拍要申請嗎？', '要，而且只批清晨一小時。'],
     ['原來城市醒來是先亮廚房的燈。'],
   ],
-  // Comments on the video in which a folding phone is taken apart.
+  // The video in which a folding phone is taken apart.
   2003: [
     ['看他拆鉸鏈我手心一直出汗。', '我們的工程師也是。', '零件比手錶還多。'],
     ['裝得回去嗎？', '裝回去了，多了一顆螺絲。', '哈哈哈哈經典。'],
     ['電池分成兩塊，難怪重量平均。'],
   ],
-  // Comments on the first short videos.
+  // The first short videos.
   3001: [
     ['藍莓味的海，這個形容我要偷走。', '拿去，海是大家的。'],
     ['六點起床值得嗎？', '狗說值得，我說再睡五分鐘。', '狗贏了。'],
@@ -116,7 +116,7 @@ export const THREADS: Record<number, Talk[]> = {
     ['失敗三次，今早成功了，蛋黃會流。', '恭喜畢業，下一課溫泉蛋。'],
     ['冰水要泡多久？', '三分鐘，殼會自己鬆開。'],
   ],
-  // Comments on the first headlines.
+  // The first headlines.
   4001: [
     ['我也在那班船上！原來大家都看呆了。', '你坐上層還是下層？', '上層，左邊第三排。'],
     ['船長好浪漫，替我說聲多謝。', '下次上船一定轉告。'],

@@ -1,4 +1,6 @@
 import { randomBytes } from 'node:crypto';
+import sharp from 'sharp';
+import { toQR } from 'toqr';
 import { userOf } from '../account/users';
 import { html, htmlPage, raw } from '../html';
 import { refuse, web } from '../service';
@@ -23,22 +25,24 @@ for (const [path, { title, sections }] of Object.entries(DOCUMENTS)) {
   });
 }
 
+/** The pageant's page: all contestants or, with an `id`, one of them. */
 web('GET /home', ({ query, world }) => {
-  const one = world.contestants.find(({ ID }) => String(ID) === query.id);
-  if (one) {
+  const contestant = world.contestants.find(({ ID }) => String(ID) === query.id);
+  if (contestant) {
     return htmlPage(
-      one.Name,
-      html`<img src="${one.AreaPlayerImage}" alt="" style="width:100%" />
-        <h1 style="margin:16px 0 0">${one.Name}</h1>
-        <p class="note">${one.about}</p>
-        <p>「${one.words}」</p>
-        <p class="note"><span id="votes">${one.ID * 317 + 820}</span> 票</p>
-        <button class="first" id="vote">投她一票</button>${BRIDGE}
+      contestant.Name,
+      html`<img src="${contestant.AreaPlayerImage}" alt="" style="width:100%" />
+        <h1 style="margin:16px 0 0">${contestant.Name}</h1>
+        <p class="note">${contestant.about}</p>
+        <p>「${contestant.words}」</p>
+        <p class="note"><span id="votes">${contestant.ID * 317 + 820}</span> 票</p>
+        <button class="first" id="vote">投她一票</button>
         <script>
-          ${raw(`
-          sayReady();
-          vote.onclick = () => { votes.textContent = Number(votes.textContent) + 1; vote.disabled = true; vote.textContent = '多謝支持'; };
-        `)};
+          ${raw(`vote.onclick = () => {
+            votes.textContent = Number(votes.textContent) + 1;
+            vote.disabled = true;
+            vote.textContent = '多謝支持';
+          };`)};
         </script>`,
     );
   }
@@ -73,7 +77,7 @@ web('GET /blindbox/home', ({ world }) => {
       <p class="note" id="hello">每個盲盒裡都有一位新朋友</p>
       <div class="card" style="text-align:center">
         <img id="picture" src="/cdn/kestro-logo/box.png" alt="" width="160" style="margin:0 auto 12px" />
-        <h2 id="name">神秘盲盒</h2>
+        <h2 id="person">神秘盲盒</h2>
         <p id="about">HK$ 9.90 打開一個</p>
       </div>
       <button class="first" data-channel="wxpay">微信支付打開</button>
@@ -92,7 +96,7 @@ web('GET /blindbox/home', ({ world }) => {
           payCallBack: () => {
             const friend = inside[Math.floor(Math.random() * inside.length)];
             picture.src = friend.picture;
-            document.getElementById('name').textContent = friend.name;
+            person.textContent = friend.name;
             about.textContent = friend.about;
           },
         });
@@ -118,11 +122,12 @@ web('GET /rnnft2', () =>
   ),
 );
 
+const paypalPage = (body: ReturnType<typeof html>) => htmlPage('PayPal', body, '#0070ba');
+
 web('GET /paypal', ({ query, world }) => {
   const order = world.payments.find(({ id }) => id === query.paypalId);
-  if (!order) return htmlPage('PayPal', html`<h1>訂單不存在</h1>`, '#0070ba');
-  return htmlPage(
-    'PayPal',
+  if (!order) return paypalPage(html`<h1>訂單不存在</h1>`);
+  return paypalPage(
     html`<h2 style="color:#003087">PayPal</h2>
       <div class="card">
         <h1>${query.currency} ${(order.amount / 100).toFixed(2)}</h1>
@@ -130,7 +135,6 @@ web('GET /paypal', ({ query, world }) => {
       </div>
       <form method="post" action="/paypal/${order.id}"><button class="first">立即付款</button></form>
       <form action="/paypal/payment_error"><button>付款失敗</button></form>`,
-    '#0070ba',
   );
 });
 
@@ -141,26 +145,20 @@ web('POST /paypal/:id', ({ params, world }) => {
 
 web('GET /paypal/:result', ({ params }) => {
   const texts: Record<string, string> = { payment_success: '付款成功', payment_error: '付款未完成' };
-  return htmlPage(
-    'PayPal',
+  return paypalPage(
     html`<h1>${texts[params.result ?? ''] ?? refuse(404)}</h1>
       <p>你可以關閉此頁面。</p>`,
-    '#0070ba',
   );
 });
 
 /** Generates a QR code for any text, for tests and manual scanning. */
 web('GET /qr', async ({ query }) => {
-  const [{ toQR }, { default: sharp }] = await Promise.all([import('toqr'), import('sharp')]);
   const modules = toQR(query.text ?? '');
   const edge = Math.sqrt(modules.length);
-  const code = sharp(
-    modules.map((isDark) => (isDark ? 0 : 255)),
-    { raw: { width: edge, height: edge, channels: 1 } },
-  );
-  const size = 420;
+  const pixels = modules.map((isDark) => (isDark ? 0 : 255));
+  const code = sharp(pixels, { raw: { width: edge, height: edge, channels: 1 } });
   const margin = { top: 30, bottom: 30, left: 30, right: 30, background: 'white' };
-  const content = await code.resize(size, size, { kernel: 'nearest' }).extend(margin).png().toBuffer();
+  const content = await code.resize(420, 420, { kernel: 'nearest' }).extend(margin).png().toBuffer();
   return { type: 'image/png', content };
 });
 
@@ -192,14 +190,14 @@ web('GET /tv/:ticket', ({ params, world }) => {
 });
 
 /** Examples for all commands that a web page can send to the app. */
-const COMMANDS: [command: string, payload: object | string][] = [
+const commandExamples = (url: string): [command: string, payload: object][] => [
   ['navigateTo', { url: 'ArticleDetail?ID=1001&CategoryID=11' }],
   ['redirectTo', { url: 'about' }],
   ['switchTab', { url: 'HomeMy' }],
   ['navigateBack', {}],
   ['setTitle', { data: '新標題' }],
   ['setShare', { platform: ['session', 'timeline'] }],
-  ['saveImage', { data: { uri: '/cdn/kestro-logo/box.png' } }],
+  ['saveImage', { data: { uri: `${url}/cdn/kestro-logo/box.png` } }],
   ['postMessage', { data: '你好' }],
   ['onPageReady', {}],
   ['onPay', { BoxesId: 1, channel: 'balance' }],
@@ -207,17 +205,19 @@ const COMMANDS: [command: string, payload: object | string][] = [
   ['onPaySuccess', {}],
 ];
 
-web('GET /bridge', () =>
+web('GET /bridge', ({ world }) =>
   htmlPage(
     '頁面橋',
     html`<h1>頁面橋</h1>
       <pre class="card" id="log" style="white-space:pre-wrap;word-break:break-all">等待消息…</pre>
-      ${COMMANDS.map(([command, payload]) => html`<button data-payload="${JSON.stringify(payload)}">${command}</button>`)}
+      ${commandExamples(world.url).map(
+        ([command, payload]) => html`<button data-payload="${JSON.stringify(payload)}">${command}</button>`,
+      )}
       <button id="deeper">下一頁</button>${BRIDGE}
       <script>
         ${raw(`
         document.querySelectorAll('[data-payload]').forEach((button) => {
-          button.onclick = () => tell(button.textContent, JSON.parse(button.dataset.payload, (key, value) => key === 'uri' ? new URL(value, location.href).href : value));
+          button.onclick = () => tell(button.textContent, JSON.parse(button.dataset.payload));
         });
         deeper.onclick = () => history.pushState({}, '', '/bridge?page=' + Date.now());
         hear(({ data }) => { log.textContent = data; });

@@ -7,10 +7,11 @@ export const BRIDGE = raw(`<script>
     if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
     else if (parent !== window) parent.postMessage(text, location.origin);
   };
-  // The app answers pages whose address it knows, which it does once they have loaded.
+  // The app answers only a page whose address it knows, and learns the address when the page has loaded.
   const sayReady = () => addEventListener('load', () => tell('onPageReady'));
   // Android delivers messages to the document, iPhones and browsers to the window.
   const hear = (receive) => [document, window].forEach((target) => target.addEventListener('message', receive));
+  // Runs the app's commands, some of which have a JSON text as payload. Other messages are ignored.
   const listen = (commands) => hear(({ data }) => {
     try {
       const { command, payload } = JSON.parse(data);

@@ -4,5 +4,5 @@ import type { RootState } from '#/store/store';
 export const countCart = ({ productReducer: { cartList, goneSkus } }: RootState) =>
   cartList.skus &&
   Object.entries(cartList.skus)
-    .filter(([id, count]) => count > 0 && !goneSkus.includes(Number(id)))
-    .reduce((sum, [, count]) => sum + count, 0);
+    .filter(([id]) => !goneSkus.includes(Number(id)))
+    .reduce((sum, [, count]) => sum + Math.max(0, count), 0);

@@ -1,6 +1,6 @@
 import type { Routes } from '../route';
 
-/** IDs are strings, because web links open these screens, too. */
+/** Web links pass all numbers as strings. */
 export type MallParams = {
   bijiaSearch: undefined;
   bijiaSearchResult: { search: string };

@@ -6,9 +6,8 @@ import { scaleStyle, themeMap } from '#/theme';
 import { calcHoneyData, calcPrice } from '#/utils/figures/money';
 import reason from './reason.svg';
 
-const NARROW_SPACE = '\u2005';
-/** The deduction in dollars below which none of the rewards are shown. */
-const MIN_DEDUCTION = 0.1;
+/** The minimum deduction in dollars; below it, none of the rewards are shown. */
+const WORTH_TELLING = 0.1;
 
 export function CommodityMessage({ product }: { product: SelfProduct }) {
   const { price, name, award, rewardGold, describe, sendAddress } = product;
@@ -21,12 +20,12 @@ export function CommodityMessage({ product }: { product: SelfProduct }) {
         HK$<Text style={styles.amount}>{calcPrice(price)}</Text>
         {marketPrice > 0 && (
           <>
-            {NARROW_SPACE}
+            {'\u2005'}
             <Text style={styles.market}>HK${calcPrice(marketPrice)}</Text>
           </>
         )}
       </Text>
-      {deduction >= MIN_DEDUCTION && (
+      {deduction >= WORTH_TELLING && (
         <View style={styles.rewards}>
           <ProfitLabel type="rewardGold" value={calcHoneyData(rewardGold)} />
           <ProfitLabel type="deduction" value={deduction} />

@@ -17,6 +17,7 @@ interface WordGroupProps {
   onPick: (word: string) => void;
 }
 
+/** A titled group of suggested search terms. */
 const WordGroup = ({ title, control, words, onPick }: WordGroupProps) => (
   <View role="region" aria-label={title} style={styles.group}>
     <View style={styles.header}>
@@ -45,7 +46,7 @@ export default function BijiaSearchScreen() {
   const dispatch = useAppDispatch();
   const history = useAppSelector(({ persistReducer }) => persistReducer.historySearch);
   const [text, setText] = useState('');
-  // The next user must not see what this one has typed.
+  // The next user must not see it.
   useBeforeLoginEnds(() => setText(''));
 
   const showResults = (search: string) => navigation.push('bijiaSearchResult', { search });
