@@ -7,6 +7,7 @@ interface Upload {
   fileKey?: string;
   /** Public address of the uploaded file. */
   downloadUrl: string;
+  /** Takes a share from 0 to 1 as `percent`. */
   onProgress(progress: { percent: number }): void;
 }
 
@@ -14,7 +15,7 @@ type Done = (error: object | null, result: { statusCode: number; data: object })
 
 /** Uploads files to Tencent's storage. Tencent's own plugin uses `fetch`, which cannot upload local files here. */
 export class TencentUpload {
-  /** Aborted at the end of the login to which the uploads belong. */
+  /** Aborted at the end of the login to which the uploads belong. Static, as the SDK creates the instance itself. */
   static signal: AbortSignal;
 
   uploadFile({ url, resources, fileKey = '', downloadUrl, onProgress }: Upload, done: Done) {
@@ -39,6 +40,7 @@ export class TencentUpload {
     };
     request.onload = () => end(request.status === 200);
     request.onerror = request.onabort = request.ontimeout = () => end(false);
+    // A request that was not sent reports no abort.
     if (signal.aborted) return end(false);
     request.open('POST', url);
     request.timeout = UPLOAD_TIMEOUT;

@@ -1,10 +1,9 @@
 import axios from 'axios';
 import { sandboxAddress } from '../connections/sandboxAddress';
 import { openFile } from '../files/files';
-import { getFileType } from '../files/fileTypes';
 import { getLocalPath } from '../files/localPath';
 import { addListener, emit } from './chatListeners';
-import { fetchMedia } from './chatMedia';
+import { fetchMedia, mediaTypeOf, reportUpload } from './chatMedia';
 import {
   type ChatKit,
   type ChatResult,
@@ -13,7 +12,7 @@ import {
   INVALID_PARAMETERS,
   NOT_SIGNED_IN,
 } from './chatProtocol';
-import { readConversation, readConversationPage, readMessage, readMessages } from './chatRecords';
+import { readConversation, readConversationPage, readConversations, readMessage, readMessages } from './chatRecords';
 import { type ChatEvent, openLine, type ServiceCalls } from './chatSocket';
 
 let line: ReturnType<typeof openLine> | undefined;
@@ -41,10 +40,7 @@ function onEvent({ event, args }: ChatEvent) {
     const message = readMessage(args[0]);
     if (message) emit(event, message);
   } else if (event === 'onConversationChanged') {
-    emit(
-      event,
-      args[0].map(readConversation).filter((conversation) => conversation !== undefined),
-    );
+    emit(event, readConversations(args[0]));
   } else {
     // TypeScript cannot match the arguments with the event's type.
     emit(event, ...(args as never));
@@ -52,11 +48,10 @@ function onEvent({ event, args }: ChatEvent) {
 }
 
 /** Uploads a file and resolves with its address; `onProgress` receives the uploaded share. */
-async function uploadMedia(path: string, usualType: string, onProgress: (share: number) => void) {
-  const extension = /\.(\w{2,5})$/.exec(path)?.[1] ?? usualType;
+async function uploadMedia(path: string, usualExtension: string, onProgress: (share: number) => void) {
   const { size, read } = await openFile(getLocalPath(path));
   const { data } = await axios.post<{ url: string }>(`${sandboxAddress}/chat/media`, await read(0, size), {
-    headers: { 'Content-Type': getFileType(extension) },
+    headers: { 'Content-Type': mediaTypeOf(path, usualExtension) },
     onUploadProgress: ({ loaded }) => onProgress(Math.min(1, loaded / size)),
   });
   return data.url;
@@ -67,10 +62,8 @@ async function upload(message: ImMessage, onProgress: (share: number) => void): 
   const { imageElem, soundElem, videoElem } = message;
   if (imageElem?.path) {
     const url = await uploadMedia(imageElem.path, 'jpg', onProgress);
-    return {
-      ...message,
-      imageElem: { imageList: imageElem.imageList.map(({ localUrl: _, ...one }) => ({ ...one, url })) },
-    };
+    const imageList = imageElem.imageList.map(({ type, width, height }) => ({ type, width, height, url }));
+    return { ...message, imageElem: { imageList } };
   }
   if (soundElem?.path) {
     const { path, duration } = soundElem;
@@ -110,7 +103,7 @@ export const chat: ChatKit = {
   async sendMessage(message) {
     const own = line;
     const uploaded = await upload(message, (share) => {
-      if (line === own) emit('onSendMessageProgress', message, Math.floor(share * 99));
+      if (line === own) reportUpload(message, share);
     });
     const result: ChatResult = own ? await own.call('sendMessage', uploaded) : NOT_SIGNED_IN;
     return { ...result, data: readMessage(result.data) };

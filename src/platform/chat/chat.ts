@@ -3,17 +3,17 @@ import { pause } from '../pause';
 import { addListener, emit } from './chatListeners';
 import { type ChatKit, GroupTipsType, type ImMessage } from './chatProtocol';
 import { groups } from './tencentGroups';
-import { answer, getUserID, holdsUser, type Sdk, signIn, signOut, startSdk } from './tencentLogin';
+import { ask, getUserID, isSignedIn, type Sdk, signIn, signOut, startSdk } from './tencentLogin';
 import { messages } from './tencentMessages';
 import { toConversation, toMember, toMessage, toMessageID, toTencentID } from './tencentRecords';
 
-const readConversation = (conversation: Conversation) => toConversation(conversation, getUserID());
+/** Converts the SDK's conversations, except that of its own system notices. */
+const toConversations = (list: Conversation[]) =>
+  list
+    .filter(({ conversationID }) => /^(C2C|GROUP)/.test(conversationID))
+    .map((conversation) => toConversation(conversation, getUserID()));
 
-/** Drops the SDK's own system notices, which it lists as a conversation, too. */
-const readConversations = (list: Conversation[]) =>
-  list.filter(({ conversationID }) => /^(C2C|GROUP)/.test(conversationID)).map(readConversation);
-
-/** Reports changes of a group, which the SDK sends as messages in that group. */
+/** Reports who was invited to a group or removed from it, which the SDK sends as a message in that group. */
 function tellOfGroup({ groupID, groupTipsElem }: ImMessage) {
   if (!groupID || !groupTipsElem) return;
   const { type, opMember, memberList } = groupTipsElem;
@@ -24,16 +24,15 @@ function tellOfGroup({ groupID, groupTipsElem }: ImMessage) {
 }
 
 /** Types of notices that the user is no longer a member of a group. */
-const KICKED = 4;
-const DISMISSED = 5;
-const QUIT = 8;
+const NOTICES = { kicked: 4, dismissed: 5, quit: 8 };
 
 function tellOfNotice({ payload, to }: Message) {
   const groupID = payload.groupProfile?.groupID ?? to;
   const operator = toMember({ userID: payload.operatorID });
-  if (payload.operationType === KICKED) emit('onMemberKicked', groupID, operator, [toMember({ userID: getUserID() })]);
-  if (payload.operationType === DISMISSED) emit('onGroupDismissed', groupID, operator);
-  if (payload.operationType === QUIT) emit('onQuitFromGroup', groupID);
+  const type = payload.operationType;
+  if (type === NOTICES.kicked) emit('onMemberKicked', groupID, operator, [toMember({ userID: getUserID() })]);
+  if (type === NOTICES.dismissed) emit('onGroupDismissed', groupID, operator);
+  if (type === NOTICES.quit) emit('onQuitFromGroup', groupID);
 }
 
 function tellOfMessage(received: Message) {
@@ -45,11 +44,11 @@ function tellOfMessage(received: Message) {
 }
 
 /** Forwards the SDK's events for the signed-in user. */
-function forwardEvents(chats: Sdk) {
+function forwardEvents(sdk: Sdk) {
   const { EVENT, TYPES } = TencentCloudChat;
   const on = <Data>(event: string, tell: (data: Data) => void) =>
-    chats.on(event, ({ data }: { data: Data }) => {
-      if (holdsUser(chats)) tell(data);
+    sdk.on(event, ({ data }: { data: Data }) => {
+      if (isSignedIn()) tell(data);
     });
   on(EVENT.SDK_READY, () => emit('onConnectSuccess'));
   on(EVENT.NET_STATE_CHANGE, ({ state }: { state: string }) => {
@@ -60,7 +59,8 @@ function forwardEvents(chats: Sdk) {
     emit('onKickedOffline');
   });
   on(EVENT.TOTAL_UNREAD_MESSAGE_COUNT_UPDATED, (count: number) => emit('onTotalUnreadMessageCountChanged', count));
-  on(EVENT.CONVERSATION_LIST_UPDATED, (list: Conversation[]) => emit('onConversationChanged', readConversations(list)));
+  on(EVENT.CONVERSATION_LIST_UPDATED, (list: Conversation[]) => emit('onConversationChanged', toConversations(list)));
+  // The ID can be missing if the SDK has not loaded the message.
   on(EVENT.MESSAGE_REVOKED, (revoked: Message[]) =>
     revoked.forEach(({ ID = '' }) => emit('onRecvMessageRevoked', toMessageID(ID))),
   );
@@ -68,11 +68,11 @@ function forwardEvents(chats: Sdk) {
 }
 
 /** The SDK's own list of conversations. It is empty or incomplete for a moment after the sign-in. */
-async function getAllConversations(chats: Sdk): Promise<Conversation[]> {
-  const { conversationList, isSyncCompleted } = (await chats.getConversationList()).data;
+async function getAllConversations(sdk: Sdk): Promise<Conversation[]> {
+  const { conversationList, isSyncCompleted } = (await sdk.getConversationList()).data;
   if (isSyncCompleted) return conversationList;
   await pause(50);
-  return getAllConversations(chats);
+  return getAllConversations(sdk);
 }
 
 /** Tencent's chat service. Not tested against the real service yet. */
@@ -86,8 +86,8 @@ export const chat: ChatKit = {
 
   /** Splits the conversations into pages, as the SDK returns all of them at once. */
   getConversationList: (count, nextSeq) =>
-    answer(async (chats) => {
-      const all = readConversations(await getAllConversations(chats));
+    ask(async (sdk) => {
+      const all = toConversations(await getAllConversations(sdk));
       const end = Number(nextSeq) + count;
       return {
         conversationList: all.slice(Number(nextSeq), end),
@@ -96,17 +96,18 @@ export const chat: ChatKit = {
       };
     }),
   getConversation: (conversationID) =>
-    answer(async (chats) =>
-      readConversation((await chats.getConversationProfile(toTencentID(conversationID))).data.conversation),
-    ),
-  deleteConversation: (conversationID) => answer((chats) => chats.deleteConversation(toTencentID(conversationID))),
+    ask(async (sdk) => {
+      const { conversation } = (await sdk.getConversationProfile(toTencentID(conversationID))).data;
+      return toConversation(conversation, getUserID());
+    }),
+  deleteConversation: (conversationID) => ask((sdk) => sdk.deleteConversation(toTencentID(conversationID))),
   pinConversation: (conversationID, isPinned) =>
-    answer((chats) => chats.pinConversation({ conversationID: toTencentID(conversationID), isPinned })),
-  getTotalUnreadMessageCount: () => answer((chats) => chats.getTotalUnreadMessageCount()),
-  markC2CMessageAsRead: (userID) => answer((chats) => chats.setMessageRead({ conversationID: `C2C${userID}` })),
-  markGroupMessageAsRead: (groupID) => answer((chats) => chats.setMessageRead({ conversationID: `GROUP${groupID}` })),
-  clearC2CHistoryMessage: (userID) => answer((chats) => chats.clearHistoryMessage(`C2C${userID}`)),
-  clearGroupHistoryMessage: (groupID) => answer((chats) => chats.clearHistoryMessage(`GROUP${groupID}`)),
+    ask((sdk) => sdk.pinConversation({ conversationID: toTencentID(conversationID), isPinned })),
+  getTotalUnreadMessageCount: () => ask((sdk) => sdk.getTotalUnreadMessageCount()),
+  markC2CMessageAsRead: (userID) => ask((sdk) => sdk.setMessageRead({ conversationID: `C2C${userID}` })),
+  markGroupMessageAsRead: (groupID) => ask((sdk) => sdk.setMessageRead({ conversationID: `GROUP${groupID}` })),
+  clearC2CHistoryMessage: (userID) => ask((sdk) => sdk.clearHistoryMessage(`C2C${userID}`)),
+  clearGroupHistoryMessage: (groupID) => ask((sdk) => sdk.clearHistoryMessage(`GROUP${groupID}`)),
 
   ...messages,
   ...groups,

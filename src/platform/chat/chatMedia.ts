@@ -1,14 +1,24 @@
 import axios from 'axios';
 import { Platform } from 'react-native';
+import { getFileType } from '../files/fileTypes';
 import { emit } from './chatListeners';
 import type { ImMessage } from './chatProtocol';
+
+/** The MIME type of a file to upload; `usualExtension` is for paths without one. */
+export const mediaTypeOf = (path: string, usualExtension: string) =>
+  getFileType(/\.(\w+)$/.exec(path)?.[1] ?? usualExtension);
+
+/** Reports the uploaded share of a message's file, in percent. 100 would mean that the message itself has been sent. */
+export const reportUpload = (message: ImMessage, share: number) =>
+  emit('onSendMessageProgress', message, Math.floor(share * 99));
+
+/** For each `imageType` (full size, thumbnail, large) the `type` of that picture in a message. */
+const PICTURE_TYPES = [0, 2, 1];
 
 /** The address of a message's file. */
 function addressOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: number, isSnapshot: boolean) {
   if (videoElem) return isSnapshot ? videoElem.snapshotUrl : videoElem.videoUrl;
-  // `imageType` is 0 full size, 1 thumbnail, 2 large; the types in the message are 0 original, 1 large, 2 small.
-  const type = [0, 2, 1][imageType];
-  return soundElem?.url ?? imageElem?.imageList.find((image) => image.type === type)?.url;
+  return soundElem?.url ?? imageElem?.imageList.find(({ type }) => type === PICTURE_TYPES[imageType])?.url;
 }
 
 /** Addresses of the files that have been asked for, except failed downloads. */
@@ -36,6 +46,7 @@ export async function fetchMedia(message: ImMessage, imageType: number, isSnapsh
     fetched.delete(address);
     throw error;
   } finally {
+    // Also after a failure, so that the progress ring disappears.
     tell(1, 1, true);
   }
   return true;

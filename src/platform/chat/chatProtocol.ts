@@ -39,6 +39,7 @@ export interface ChatKit {
   /** Resolves with the new group's id. */
   createGroup(group: NewGroup): Answer<string>;
   getJoinedGroupList(): Answer<JoinedGroup[]>;
+  /** The page begins `offset` members after `nextSeq`. The only supported `filter` is `V2TIM_GROUP_MEMBER_FILTER_ALL`. */
   getGroupMemberList(
     groupID: string,
     filter: number,
@@ -48,8 +49,8 @@ export interface ChatKit {
   ): Answer<MemberPage>;
   getGroupsInfo(groupIDs: string[]): Answer<{ groupInfo: GroupInfo }[]>;
   setGroupInfo(info: GroupName): Answer;
-  inviteUserToGroup(groupID: string, userList: string[]): Answer;
-  kickGroupMember(groupID: string, memberList: string[], reason: string): Answer;
+  inviteUserToGroup(groupID: string, userIDs: string[]): Answer;
+  kickGroupMember(groupID: string, userIDs: string[], reason: string): Answer;
   quitGroup(groupID: string): Answer;
 }
 
@@ -119,9 +120,8 @@ export interface ImMessage {
   elemType: number;
   /** Time of the message in epoch seconds. */
   timestamp: number;
-  /** The other user in a one-to-one chat. */
+  /** The other user in a one-to-one chat; a message in a group has a `groupID` instead. */
   userID?: string;
-  /** Id of the group; undefined in a one-to-one chat. */
   groupID?: string;
   sender: string;
   nickName?: string;
@@ -144,25 +144,26 @@ export interface CustomElem {
   extension: string;
 }
 
-/** `path` is the sender's local file, `url` the uploaded one, and `localUrl` a downloaded copy. */
-interface MediaFile {
+export interface ImageElem {
+  /** The sender's local file. */
   path?: string;
-  url?: string;
-  localUrl?: string;
-}
-
-export interface ImageElem extends Pick<MediaFile, 'path'> {
   imageList: ChatImage[];
 }
 
-export interface ChatImage extends Omit<MediaFile, 'path'> {
+export interface ChatImage {
+  url?: string;
+  /** A copy on this device. */
+  localUrl?: string;
   /** Size of the picture: 0 original, 1 large, 2 small. */
   type: number;
   width: number;
   height: number;
 }
 
-export interface SoundElem extends MediaFile {
+export interface SoundElem {
+  path?: string;
+  url?: string;
+  localUrl?: string;
   /** Length of the voice message in seconds. */
   duration: number;
 }
@@ -197,10 +198,9 @@ export interface ChatDownload {
 }
 
 export interface Conversation {
-  /** In a group chat, "group_" followed by the group's id. */
+  /** "c2c_" followed by `userID`, or in a group chat "group_" followed by `groupID`. */
   conversationID: string;
   userID?: string;
-  /** Id of the group; undefined in a one-to-one chat. */
   groupID?: string;
   showName: string;
   faceUrl?: string;

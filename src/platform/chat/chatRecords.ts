@@ -28,9 +28,9 @@ const flag: Reader<boolean> = (value) => value === true;
 
 /** Replaces a missing or invalid field with a default. */
 const or =
-  <Value>(read: Reader<Value | undefined>, standIn: Value): Reader<Value> =>
+  <Value>(read: Reader<Value | undefined>, fallback: Value): Reader<Value> =>
   (value) =>
-    read(value) ?? standIn;
+    read(value) ?? fallback;
 
 const list =
   <Item>(read: Reader<Item | undefined>): Reader<Item[]> =>
@@ -42,7 +42,8 @@ const record =
   <Shape>(readers: { [Name in keyof Shape]-?: Reader<Shape[Name]> }): Reader<Shape | undefined> =>
   (value) => {
     if (!value || typeof value !== 'object' || Array.isArray(value)) return undefined;
-    const fields = Object.entries<Reader<unknown>>(readers).map(([name, read]) => [name, read((value as never)[name])]);
+    const source = value as Record<string, unknown>;
+    const fields = Object.entries<Reader<unknown>>(readers).map(([name, read]) => [name, read(source[name])]);
     return Object.fromEntries(fields.filter(([, field]) => field !== undefined)) as Shape;
   };
 
@@ -114,8 +115,10 @@ export const readConversation = record<Conversation>({
   isPinned: flag,
 });
 
+export const readConversations = list(readConversation);
+
 export const readConversationPage = record<ConversationPage>({
-  conversationList: list(readConversation),
+  conversationList: readConversations,
   nextSeq: or(text, '0'),
   isFinished: flag,
 });

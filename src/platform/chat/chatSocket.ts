@@ -14,7 +14,7 @@ export type ChatRequest = {
 
 export interface ChatAnswer extends ChatResult {
   id: number;
-  /** Text of an exception that the call has to throw. */
+  /** Makes the call reject with this text, for tests of an SDK that throws. */
   exception?: string;
 }
 
@@ -29,8 +29,8 @@ const LONGEST_WAIT = 15_000;
 export function openLine(onEvent: (event: ChatEvent) => void, onLost: () => void) {
   const socket = new WebSocket(`${sandboxAddress.replace(/^http/, 'ws')}/chat`);
   const waiting = new Map<number, (result: Omit<ChatAnswer, 'id'>) => void>();
-  /** Calls from before the connection was open; undefined once it is. */
-  let unsent: string[] | undefined = [];
+  /** Calls from before the connection was open. */
+  const unsent: string[] = [];
   let lastID = 0;
   let isOver = false;
 
@@ -58,16 +58,13 @@ export function openLine(onEvent: (event: ChatEvent) => void, onLost: () => void
         else resolve(result);
       });
       const text = JSON.stringify({ id, call: name, args });
-      if (unsent) unsent.push(text);
+      if (socket.readyState === WebSocket.CONNECTING) unsent.push(text);
       else socket.send(text);
     });
     return answer as ReturnType<ServiceCalls[Name]>;
   }
 
-  socket.onopen = () => {
-    unsent?.forEach((text) => socket.send(text));
-    unsent = undefined;
-  };
+  socket.onopen = () => unsent.forEach((text) => socket.send(text));
   socket.onclose = lose;
   socket.onmessage = ({ data }) => {
     if (isOver) return;

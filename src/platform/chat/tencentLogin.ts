@@ -10,7 +10,7 @@ import { TencentUpload } from './TencentUpload';
 
 export type Sdk = ReturnType<typeof TencentCloudChat.create>;
 
-let sdk: Sdk | undefined;
+let startedSdk: Sdk | undefined;
 /** The user who is signed in to the chats, or is signing in. `ending` is aborted when that login ends. */
 let user: { id: string; ending: AbortController } | undefined;
 let lastUserID = '';
@@ -27,18 +27,18 @@ const networkMonitor = {
 };
 
 export function startSdk(onStart: (sdk: Sdk) => void) {
-  if (sdk) return;
-  sdk = TencentCloudChat.create({ SDKAppID: buildConfig.IM_APP_ID });
+  if (startedSdk) return;
+  startedSdk = TencentCloudChat.create({ SDKAppID: buildConfig.IM_APP_ID });
   // Logs errors only: other levels include messages and signatures.
-  sdk.setLogLevel(3);
-  sdk.registerPlugin({ 'tim-upload-plugin': TencentUpload, 'chat-network-monitor': networkMonitor });
-  onStart(sdk);
+  startedSdk.setLogLevel(3);
+  startedSdk.registerPlugin({ 'tim-upload-plugin': TencentUpload, 'chat-network-monitor': networkMonitor });
+  onStart(startedSdk);
 }
 
 export const getUserID = () => user?.id;
 
 /** Whether the SDK is signed in as the current user, and no longer as the previous one. */
-export const holdsUser = (chats: Sdk) => !!user && chats.isReady() && chats.getLoginUser() === user.id;
+export const isSignedIn = () => !!user && !!startedSdk?.isReady() && startedSdk.getLoginUser() === user.id;
 
 /** The error of a call whose login has ended. Its code keeps it from being reported as a fault of the app. */
 export const loginEnded = () => Object.assign(new Error('The login has ended'), NOT_SIGNED_IN);
@@ -64,20 +64,23 @@ const pending = new Set<Promise<unknown>>();
 /** Milliseconds after which the SDK itself ends an unanswered call. */
 const LONGEST_CALL = 15_000;
 
-/** Calls the SDK for the current user. The end of the login ends the call, too, as the SDK may never answer it. */
-export async function answer<Data>(call: (chats: Sdk) => Promise<Data> | Data): Promise<ChatResult<Data>> {
-  const chats = sdk;
-  if (!chats || !user || !holdsUser(chats)) return NOT_SIGNED_IN;
+/**
+ * Calls the SDK for the current user. When the login ends, the call ends as if the connection were lost: the SDK may
+ * never answer, although the call may have reached the service.
+ */
+export async function ask<Data>(call: (sdk: Sdk) => Promise<Data> | Data): Promise<ChatResult<Data>> {
+  const sdk = startedSdk;
+  if (!sdk || !user || !isSignedIn()) return NOT_SIGNED_IN;
   const { signal } = user.ending;
-  const result = toResult(() => call(chats));
+  const result = toResult(() => call(sdk));
   pending.add(result);
   return new Promise((resolve) => {
     const end = () => resolve(CONNECTION_LOST);
     signal.addEventListener('abort', end);
-    void result.then((answered) => {
+    void result.then((answer) => {
       signal.removeEventListener('abort', end);
       pending.delete(result);
-      resolve(answered);
+      resolve(answer);
     });
   });
 }
@@ -86,8 +89,8 @@ const TOO_OFTEN = 2996;
 const EACH_SECOND = { attempts: Infinity, firstPause: 1000, longestPause: 1000 };
 
 /** Repeats a call each second while the SDK rejects it because of too many calls. */
-export const patiently = <Answer>(ask: () => Promise<Answer>) =>
-  retry(ask, EACH_SECOND, (error) => (error as { code?: number }).code === TOO_OFTEN);
+export const patiently = <Answer>(call: () => Promise<Answer>) =>
+  retry(call, EACH_SECOND, (error) => (error as { code?: number }).code === TOO_OFTEN);
 
 /** Sign-ins and sign-outs run one after another, since the SDK fails or mixes up users when they overlap. */
 const enqueue = taskQueue();
@@ -96,14 +99,14 @@ const enqueue = taskQueue();
 export function signOut() {
   user?.ending.abort();
   user = undefined;
-  void enqueue(async () => sdk?.getLoginUser() && sdk.logout());
+  void enqueue(async () => startedSdk?.getLoginUser() && startedSdk.logout());
 }
 
 /** Signs in and waits until the SDK is ready, which is a moment after its answer. The login may end meanwhile. */
-async function enter(chats: Sdk, login: { userID: string; userSig: string }) {
-  await chats.login(login);
-  while (chats.getLoginUser() && !chats.isReady()) await pause(10);
-  if (!chats.isReady()) throw loginEnded();
+async function enter(sdk: Sdk, login: { userID: string; userSig: string }) {
+  await sdk.login(login);
+  while (sdk.getLoginUser() && !sdk.isReady()) await pause(10);
+  if (!sdk.isReady()) throw loginEnded();
 }
 
 /** Signs the user in. While offline, this waits until the connection is back. */
@@ -112,12 +115,12 @@ export async function signIn(userID: string, userSig: string): Promise<ChatResul
   const current = { id: userID, ending: new AbortController() };
   user = current;
   const result = await enqueue(async () => {
-    const chats = sdk;
+    const sdk = startedSdk;
     if (userID !== lastUserID) await inTime(Promise.all(pending), LONGEST_CALL);
-    if (!chats || user !== current) return NOT_SIGNED_IN;
+    if (!sdk || user !== current) return NOT_SIGNED_IN;
     lastUserID = userID;
     TencentUpload.signal = current.ending.signal;
-    return toResult(() => enter(chats, { userID, userSig }));
+    return toResult(() => enter(sdk, { userID, userSig }));
   });
   if (result?.code !== 0 && user === current) signOut();
   return result ?? NOT_SIGNED_IN;

@@ -1,19 +1,16 @@
 import type { Message } from '@tencentcloud/chat';
 import { openFile } from '../files/files';
-import { getFileType } from '../files/fileTypes';
 import { getLocalPath } from '../files/localPath';
-import { emit } from './chatListeners';
-import { fetchMedia } from './chatMedia';
+import { fetchMedia, mediaTypeOf, reportUpload } from './chatMedia';
 import { type ChatKit, type ImMessage, INVALID_PARAMETERS } from './chatProtocol';
-import { answer, getUserID, loginEnded, patiently, type Sdk } from './tencentLogin';
+import { ask, getUserID, loginEnded, patiently, type Sdk } from './tencentLogin';
 import { toMessage } from './tencentRecords';
 
 /** Prepares a file as the SDK expects it from React Native. */
-async function fileOf(path = '', usualType: string, about: object) {
+async function fileOf(path = '', usualExtension: string, about: object) {
   const uri = getLocalPath(path);
   const { size } = await openFile(uri);
-  const type = getFileType(/\.(\w+)$/.exec(path)?.[1] ?? usualType);
-  return { uri, fileName: uri.split('/').pop(), fileSize: size, type, ...about };
+  return { uri, fileName: uri.split('/').pop(), fileSize: size, type: mediaTypeOf(path, usualExtension), ...about };
 }
 
 /** Returns the name of the SDK's function that creates this kind of message, and the payload for it. */
@@ -23,7 +20,7 @@ async function contentOf({ elemType, textElem, customElem, imageElem, soundElem,
     return ['createImageMessage', { file: await fileOf(imageElem.path, 'jpg', { width, height }) }] as const;
   }
   if (soundElem) {
-    // The SDK expects milliseconds, but would drop the fraction of a second instead of rounding.
+    // In milliseconds, unlike a video's. The SDK would drop the fraction of a second instead of rounding.
     const duration = Math.round(soundElem.duration) * 1000;
     return ['createAudioMessage', { file: await fileOf(soundElem.path, 'm4a', { duration }) }] as const;
   }
@@ -40,7 +37,7 @@ async function contentOf({ elemType, textElem, customElem, imageElem, soundElem,
 }
 
 /** Sends a message. The SDK derives the id from the numbers given here, so a message sent again keeps its id. */
-async function send(chats: Sdk, message: ImMessage) {
+async function send(sdk: Sdk, message: ImMessage) {
   const { msgID, seq, userID, groupID } = message;
   const [clientTime, random] = msgID.split('-').map(Number);
   // In a record of their own, as the SDK's types lack these options.
@@ -48,15 +45,14 @@ async function send(chats: Sdk, message: ImMessage) {
   const sender = getUserID();
   const [create, payload] = await contentOf(message);
   if (getUserID() !== sender) throw loginEnded();
-  const created: Message = chats[create]({
+  const created: Message = sdk[create]({
     to: groupID ?? userID!,
     conversationType: (groupID ? 'GROUP' : 'C2C') as never,
     ...numbers,
     payload: payload as never,
-    // 100 means that the sending has ended.
-    onProgress: (share: number) => emit('onSendMessageProgress', message, Math.floor(share * 99)),
+    onProgress: (share: number) => reportUpload(message, share),
   });
-  return toMessage((await chats.sendMessage(created)).data.message)!;
+  return toMessage((await sdk.sendMessage(created)).data.message)!;
 }
 
 /**
@@ -71,15 +67,16 @@ const placeBefore = ({ groupID, timestamp, seq = 0 }: ImMessage): { time?: numbe
  * history: only expired messages can follow, perhaps thousands, and the SDK leaves them out.
  */
 const getHistory = (conversationID: string, count: number, last?: ImMessage) =>
-  answer(async (chats) => {
+  ask(async (sdk) => {
     let place = last && placeBefore(last);
     let page: ImMessage[] = [];
     // Stops at a group's first message, as the sequence number 0 would request the newest ones.
     while (page.length < count && place?.sequence !== 0) {
-      const { data } = await patiently(() => chats.getMessageListHopping({ conversationID, ...place }));
+      const { data } = await patiently(() => sdk.getMessageListHopping({ conversationID, ...place }));
       page.push(...(data.messageList as Message[]).flatMap((message) => toMessage(message) ?? []).reverse());
       // One-to-one chats return all messages of `last`'s second again, so `last` and the newer ones are dropped.
-      page = page.slice(page.findIndex(({ msgID }) => msgID === last?.msgID) + 1);
+      const lastIndex = page.findIndex(({ msgID }) => msgID === last?.msgID);
+      if (lastIndex >= 0) page = page.slice(lastIndex + 1);
       if (data.isCompleted || !data.messageList.length) break;
       place = { time: data.nextMessageTime, sequence: data.nextMessageSeq };
     }
@@ -87,11 +84,11 @@ const getHistory = (conversationID: string, count: number, last?: ImMessage) =>
   });
 
 export const messages = {
-  sendMessage: (message) => answer((chats) => send(chats, message)),
+  sendMessage: (message) => ask((sdk) => send(sdk, message)),
   getC2CHistoryMessageList: (userID, ...page) => getHistory(`C2C${userID}`, ...page),
   getGroupHistoryMessageList: (groupID, ...page) => getHistory(`GROUP${groupID}`, ...page),
   async downloadMessage(message, imageType, isSnapshot) {
-    const { code, data: hasAddress } = await answer(() => fetchMedia(message, imageType, isSnapshot));
+    const { code, data: hasAddress } = await ask(() => fetchMedia(message, imageType, isSnapshot));
     return code === 0 && !hasAddress ? INVALID_PARAMETERS : { code };
   },
 } satisfies Partial<ChatKit>;

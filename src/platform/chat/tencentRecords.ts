@@ -20,6 +20,7 @@ const toConversationID = (id: string) => id.replace(/^C2C/, 'c2c_').replace(/^GR
 /** The user or group ID within a conversation ID; unlike the profile, it is always present. */
 const chatIDOf = (conversationID: string) => conversationID.replace(/^(C2C|GROUP)/, '');
 
+/** The app's message types for those of the SDK. */
 const ELEMENTS: Partial<Record<string, number>> = {
   TIMTextElem: MessageElemType.V2TIM_ELEM_TYPE_TEXT,
   TIMCustomElem: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM,
@@ -31,17 +32,12 @@ const ELEMENTS: Partial<Record<string, number>> = {
 
 const STATUSES: Partial<Record<string, number>> = { unSend: MessageStatus.sending, fail: MessageStatus.failed };
 
-/** What a group notice reports, by the SDK's numbers. */
-const JOINED = 1;
-const QUIT = 2;
-const KICKED = 3;
-const CHANGED = 6;
-
+/** Types of group tips, by the SDK's numbers. */
 const TIPS: Partial<Record<number, number>> = {
-  [JOINED]: GroupTipsType.invited,
-  [QUIT]: GroupTipsType.quit,
-  [KICKED]: GroupTipsType.kicked,
-  [CHANGED]: GroupTipsType.changed,
+  1: GroupTipsType.invited,
+  2: GroupTipsType.quit,
+  3: GroupTipsType.kicked,
+  6: GroupTipsType.changed,
 };
 
 interface Person {
@@ -50,11 +46,11 @@ interface Person {
   avatar?: string;
 }
 
-const nameOf = (name?: string) => name && withoutMarks(name);
+const safeName = (name?: string) => name && withoutMarks(name);
 
 export const toMember = ({ userID = '', nick, avatar }: Person): ChatMember => ({
   userID,
-  nickName: nameOf(nick),
+  nickName: safeName(nick),
   faceUrl: avatar,
 });
 
@@ -76,24 +72,25 @@ interface Tip {
   memberList?: Person[];
 }
 
-/** The members to whom a group notice refers. If only the acting member is concerned, the SDK names that one alone. */
+/** The members who were invited or removed. For other types of tips, the SDK lists the member who acted. */
 function membersOf({ operationType, userIDList = [], memberList }: Tip) {
-  if (operationType !== JOINED && operationType !== KICKED) return [];
+  const type = TIPS[operationType];
+  if (type !== GroupTipsType.invited && type !== GroupTipsType.kicked) return [];
   return memberList?.map(toMember) ?? userIDList.map((userID) => toMember({ userID }));
 }
 
 /** Converts a message's payload to the app's fields; only the fields for its type are set. */
-function elementOf({ type, payload }: Pick<Message, 'type' | 'payload'>): Partial<ImMessage> {
-  switch (String(type)) {
-    case 'TIMTextElem':
+function elementOf(elemType: number, payload: Message['payload']): Partial<ImMessage> {
+  switch (elemType) {
+    case MessageElemType.V2TIM_ELEM_TYPE_TEXT:
       return { textElem: { text: payload.text } };
-    case 'TIMCustomElem':
+    case MessageElemType.V2TIM_ELEM_TYPE_CUSTOM:
       return { customElem: { data: payload.data, desc: payload.description, extension: payload.extension } };
-    case 'TIMImageElem':
+    case MessageElemType.V2TIM_ELEM_TYPE_IMAGE:
       return { imageElem: { imageList: toImages(payload.imageInfoArray) } };
-    case 'TIMSoundElem':
+    case MessageElemType.V2TIM_ELEM_TYPE_SOUND:
       return { soundElem: { url: payload.url, duration: payload.second } };
-    case 'TIMVideoFileElem':
+    case MessageElemType.V2TIM_ELEM_TYPE_VIDEO:
       return {
         videoElem: {
           videoUrl: payload.videoUrl,
@@ -103,7 +100,7 @@ function elementOf({ type, payload }: Pick<Message, 'type' | 'payload'>): Partia
           snapshotHeight: payload.thumbHeight,
         },
       };
-    case 'TIMGroupTipElem':
+    case MessageElemType.V2TIM_ELEM_TYPE_GROUP_TIPS:
       return {
         groupTipsElem: {
           type: TIPS[payload.operationType] ?? 0,
@@ -117,41 +114,42 @@ function elementOf({ type, payload }: Pick<Message, 'type' | 'payload'>): Partia
   }
 }
 
-/** Removes the sender's Tencent number from the SDK's message id, as it is unknown until the sign-in. */
+/** Removes the sender's Tencent number from the SDK's message id, as the app does not know it when it creates an id. */
 export const toMessageID = (ID: string) => ID.split('-').slice(-2).join('-');
 
 /** Converts a message; undefined for one without content, for example because it was withdrawn. */
 export function toMessage(message: Message | undefined) {
   if (!message?.payload || message.isRevoked) return undefined;
+  const elemType = ELEMENTS[message.type] ?? 0;
   const isGroup = String(message.conversationType) === 'GROUP';
   return readMessage({
     msgID: toMessageID(message.ID),
     seq: message.sequence,
-    elemType: ELEMENTS[message.type] ?? 0,
+    elemType,
     timestamp: message.time,
     ...(isGroup ? { groupID: message.to } : { userID: message.flow === 'out' ? message.to : message.from }),
     sender: message.from,
-    nickName: nameOf(message.nick),
+    nickName: safeName(message.nick),
     faceUrl: message.avatar,
     isSelf: message.flow === 'out',
     status: STATUSES[message.status] ?? MessageStatus.sent,
-    ...elementOf(message),
+    ...elementOf(elemType, message.payload),
   });
 }
 
 /** Converts a conversation's last message, which the SDK stores in a shorter format. */
 function toLastMessage({ conversationID, type, lastMessage }: TencentConversation, ownID?: string) {
   if (!lastMessage?.payload) return undefined;
-  const flow = lastMessage.fromAccount === ownID ? 'out' : 'in';
   return toMessage({
     ...lastMessage,
+    // The list loaded at the sign-in has no IDs of messages, and `readMessage` drops those without.
     ID: lastMessage.ID ?? `${conversationID}-${lastMessage.lastSequence}`,
     conversationType: type,
     time: lastMessage.lastTime,
     sequence: lastMessage.lastSequence,
     from: lastMessage.fromAccount,
     to: chatIDOf(conversationID),
-    flow,
+    flow: lastMessage.fromAccount === ownID ? 'out' : 'in',
   });
 }
 
@@ -162,7 +160,7 @@ export function toConversation(conversation: TencentConversation, ownID?: string
   return {
     conversationID: toConversationID(conversationID),
     ...(isGroup ? { groupID: chatID } : { userID: chatID }),
-    showName: nameOf(isGroup ? groupProfile?.name : remark || userProfile?.nick) || '',
+    showName: safeName(isGroup ? groupProfile?.name : remark || userProfile?.nick) || '',
     faceUrl: isGroup ? groupProfile?.avatar : userProfile?.avatar,
     lastMessage: toLastMessage(conversation, ownID),
     unreadCount: conversation.unreadCount,
