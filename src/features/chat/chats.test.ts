@@ -176,11 +176,11 @@ test('what was withdrawn while the phone slept is gone, and new messages have ar
   ['一', '說錯了'].forEach((text) => service.say('peer-5', 'me-1', text));
   await seconds(2);
   expect(textsWith('peer-5')).toEqual(['說錯了', '一']);
-  service.connect(false);
+  service.setOnline(false);
   service.withdraw('peer-5', 'me-1');
   await seconds(2);
   service.say('peer-5', 'me-1', '二');
-  service.connect(true);
+  service.setOnline(true);
   await seconds(60);
   void catchUp();
   await seconds(5);
@@ -191,7 +191,7 @@ test('whoever was removed from a group and invited again while the phone slept i
   const endOf = () => store.getState().messageReducer.groupOperationStatus['group-8'];
   void catchUp();
   await seconds(5);
-  service.group('group-8', ['me-1', 'peer-1']);
+  service.addGroup('group-8', ['me-1', 'peer-1']);
   service.say('peer-1', 'group-8', '再見');
   await seconds(5);
   service.refuse('group_msg_get', 10007);
@@ -210,7 +210,7 @@ test('whoever was removed from a group and invited again while the phone slept i
 });
 
 test('a group of thousands of expired messages is read to its beginning at once', async () => {
-  service.group('group-9', ['me-1', 'peer-1']);
+  service.addGroup('group-9', ['me-1', 'peer-1']);
   service.expire('group-9', 3000);
   service.say('peer-1', 'group-9', '還在嗎');
   void catchUp();

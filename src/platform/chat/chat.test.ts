@@ -28,13 +28,12 @@ for (const method of ['log', 'info', 'warn', 'error'] as const) jest.spyOn(conso
 const { chat } = jest.requireActual<{ chat: ChatKit }>('./chat.ts');
 
 const NEW_GROUP = { groupType: 'Work', addOpt: 2, approveOpt: 2, isAllMuted: false, isSupportTopic: false };
-const MOST_PATIENT = 60_000;
 
-/** Advances the fake timers by the time that an answer takes. */
+/** Advances the fake timers by the time that an answer takes, at most by a minute. */
 async function soon<Result>(answer: Promise<Result>) {
   let result: { value: Result } | undefined;
   answer.then((value) => (result = { value }));
-  for (let waited = 0; !result && waited < MOST_PATIENT; waited += 20) await jest.advanceTimersByTimeAsync(20);
+  for (let waited = 0; !result && waited < 60_000; waited += 20) await jest.advanceTimersByTimeAsync(20);
   if (!result) throw new Error('no answer');
   return result.value;
 }
@@ -69,7 +68,7 @@ async function getOlder(chatID: string, last: ImMessage) {
 test.each(['peer-1', 'group-1'])('the history of %s can be read on from any received message', async (chatID) => {
   const isGroup = chatID === 'group-1';
   if (isGroup) {
-    service.group(chatID, ['me-1', 'peer-1']);
+    service.addGroup(chatID, ['me-1', 'peer-1']);
     await signIn('me-1');
   }
   for (let index = 1; index <= 100; index += 1) {
@@ -80,6 +79,7 @@ test.each(['peer-1', 'group-1'])('the history of %s can be read on from any rece
   const last = heard[40]!;
   const expected = Array.from({ length: 40 }, (_, index) => String(40 - index));
   expect(texts(await getOlder(chatID, last))).toEqual(expected);
+  // A new sign-in, with which the SDK forgets all messages.
   await signIn('me-1');
   expect(texts(await getOlder(chatID, last))).toEqual(expected);
 });
@@ -133,12 +133,12 @@ test('a withdrawn message is gone, also from the history and the list of chats',
 });
 
 test('the newest page has the messages that came while offline, however many', async () => {
-  service.group('group-2', ['me-1', 'peer-1']);
+  service.addGroup('group-2', ['me-1', 'peer-1']);
   service.say('peer-1', 'group-2', 'first');
   await soon(getPage('group-2'));
-  service.connect(false);
+  service.setOnline(false);
   for (let index = 1; index <= 400; index += 1) service.say('peer-1', 'group-2', String(index));
-  service.connect(true);
+  service.setOnline(true);
   mockNetwork.tell({ isConnected: true, type: 'wifi' });
   expect(texts((await soon(getPage('group-2'))).data)[0]).toBe('400');
 });
@@ -150,9 +150,9 @@ test('many chats can be brought up to date at once', async () => {
 
 test('the chats are back as soon as the network is', async () => {
   mockNetwork.tell({ isConnected: false, type: 'none' });
-  service.connect(false);
+  service.setOnline(false);
   await jest.advanceTimersByTimeAsync(10_000);
-  service.connect(true);
+  service.setOnline(true);
   mockNetwork.tell({ isConnected: true, type: 'cellular' });
   await jest.advanceTimersByTimeAsync(1000);
   service.say('peer-1', 'me-1', '回來了');
@@ -183,7 +183,7 @@ test('a slow sign-in succeeds in the end, and calls fail until then', async () =
 });
 
 test('all members of a large group are listed', async () => {
-  service.group('group-3', ['me-1', ...Array.from({ length: 149 }, (_, index) => `member-${index}`)]);
+  service.addGroup('group-3', ['me-1', ...Array.from({ length: 149 }, (_, index) => `member-${index}`)]);
   await signIn('me-1');
   const members = [];
   let nextSeq = '0';
@@ -196,7 +196,7 @@ test('all members of a large group are listed', async () => {
 });
 
 test('a group’s members are listed before the SDK has its own list of the groups', async () => {
-  service.group('group-5', ['me-1', 'peer-1']);
+  service.addGroup('group-5', ['me-1', 'peer-1']);
   service.slowDown('get_joined_group_list', 5000);
   await signIn('me-1');
   const { data } = await soon(chat.getGroupMemberList('group-5', 0, '0', 15, 0));
@@ -216,7 +216,7 @@ test('a group is made with its members, and gets another name', async () => {
 });
 
 test('an invitation succeeds only if somebody is in the group afterwards', async () => {
-  service.group('group-6', ['me-1', 'peer-1']);
+  service.addGroup('group-6', ['me-1', 'peer-1']);
   await signIn('me-1');
   const invite = async (...userIDs: string[]) => (await soon(chat.inviteUserToGroup('group-6', userIDs))).code;
   expect(await invite('nobody-1')).not.toBe(0);
@@ -225,7 +225,7 @@ test('an invitation succeeds only if somebody is in the group afterwards', async
 });
 
 test('a group tells who has left, and its new name', async () => {
-  service.group('group-4', ['me-1', 'peer-1']);
+  service.addGroup('group-4', ['me-1', 'peer-1']);
   // The service's own types: 2 has left, 6 changed, 3 removed.
   service.tip('group-4', 'peer-1', { OpType: 2, Operator_Account: 'peer-1' });
   service.tip('group-4', 'peer-1', { OpType: 6, Operator_Account: 'peer-1', MsgGroupNewInfo: { GroupName: '行山' } });

@@ -1,6 +1,6 @@
 import { readMessage, readMessages } from './chatRecords';
 
-test('a message of any shape has the members that its type promises, or is left out', () => {
+test('a message of any shape gets the fields that its type promises, or is left out', () => {
   const wrong = { a: 1 };
   expect(
     readMessage({

@@ -1,6 +1,6 @@
-/** A fake of Tencent's chat service, at the other end of the SDK's socket. It knows what the chats need. */
+/** A fake of Tencent's chat service, at the other end of the SDK's socket. It answers the commands that the app needs. */
 
-/** Fields of a request that the commands below use. */
+/** The fields of all commands' requests. */
 interface Body {
   To_Account: string;
   Peer_Account: string;
@@ -182,7 +182,7 @@ class Socket {
     if (!isOnline) return;
     const { head, body } = JSON.parse(Buffer.from(data).toString());
     const command = head.servcmd.split('.')[1]!;
-    // Some of the SDK's requests name no user, so the last one named still counts.
+    // Some of the SDK's requests name no user. They belong to the user of the request before.
     this.userID = head.a2 || head.identifier || this.userID;
     service.requests.push(command);
     const ErrorCode = refusals.get(command) ?? 0;
@@ -210,10 +210,10 @@ function say(from: string, to: string, Text: string, more: Partial<Held> = {}) {
   const event = isGroup
     ? { Event: EVENTS.groupMessage, GroupMsgArray: [{ ...held, ToGroupId: to, GroupInfo: { GroupId: to } }] }
     : { Event: EVENTS.message, C2cMsgArray: [{ ...held, To_Account: to }] };
-  tell(isGroup ? members.get(to)! : [to], 'im_open_push.msg_push', event);
+  notify(isGroup ? members.get(to)! : [to], 'im_open_push.msg_push', event);
 }
 
-function tell(userIDs: string[], servcmd: string, event: object) {
+function notify(userIDs: string[], servcmd: string, event: object) {
   for (const socket of sockets) {
     if (userIDs.includes(socket.userID)) socket.tell({ head: { servcmd }, body: { EventArray: [event] } });
   }
@@ -235,7 +235,6 @@ class UploadRequest {
   open(_method: string, address: string) {
     this.address = address;
   }
-  setRequestHeader() {}
   abort() {
     this.timers.forEach(clearTimeout);
     this.onabort?.();
@@ -245,16 +244,12 @@ class UploadRequest {
     service.uploads.push(Object.fromEntries(form.getParts().map((part) => [part.fieldName, part.uri ?? part.string])));
     const time = delays.get('upload') ?? 2 * ROUND_TRIP;
     const progress = () => this.upload.onprogress?.({ loaded: 1, total: 2 });
-    const end = () => {
-      this.timers.forEach(clearTimeout);
+    const succeed = () => {
       this.status = 200;
       this.onload?.();
     };
-    const giveUp = () => {
-      this.timers.forEach(clearTimeout);
-      this.ontimeout?.();
-    };
-    this.timers = [setTimeout(progress, time / 2), setTimeout(end, time), setTimeout(giveUp, this.timeout)];
+    const end = time <= this.timeout ? succeed : () => this.ontimeout?.();
+    this.timers = [setTimeout(progress, time / 2), setTimeout(end, Math.min(time, this.timeout))];
   }
 }
 
@@ -267,7 +262,7 @@ export const service = {
     message.MsgFlagBits = 8;
     const C2cWithdrawInfoArray = [{ ...message, To_Account: to }];
     const notice = { WithdrawC2cMsgNotify: { C2cWithdrawInfoArray } };
-    tell([to], 'im_open_push.msg_push', { Event: EVENTS.notice, C2cNotifyMsgArray: [notice] });
+    notify([to], 'im_open_push.msg_push', { Event: EVENTS.notice, C2cNotifyMsgArray: [notice] });
   },
   /** Fields of each uploaded form. */
   uploads: [] as Record<string, string | undefined>[],
@@ -283,7 +278,8 @@ export const service = {
   },
   nameOf: (groupID: string) => names.get(groupID),
   membersOf: (groupID: string) => members.get(groupID),
-  group: (groupID: string, userIDs: string[]) => void members.set(groupID, userIDs),
+  /** Creates a group. The SDK loads its list of groups when it signs in. */
+  addGroup: (groupID: string, userIDs: string[]) => void members.set(groupID, userIDs),
   /** Delays responses to a command, to an 'upload' or to 'any' command by `time` ms. */
   slowDown: (command: string, time: number) => void delays.set(command, time),
   /** Refuses a command with an error code. */
@@ -296,15 +292,13 @@ export const service = {
   /** Signs the user out: by default because of a sign-in on another phone, with 3 by the service itself. */
   kickOut(userID: string, KickType: 1 | 3 = 1) {
     const notice = { KickoutMsgNotify: { KickType, NewInstInfo: {} } };
-    tell([userID], 'im_open_status.stat_forceoffline', { Event: EVENTS.notice, C2cNotifyMsgArray: [notice] });
+    notify([userID], 'im_open_status.stat_forceoffline', { Event: EVENTS.notice, C2cNotifyMsgArray: [notice] });
   },
-  connect(online: boolean) {
-    isOnline = online;
-    if (!online) [...sockets].forEach((socket) => socket.close());
+  setOnline(value: boolean) {
+    isOnline = value;
+    if (!isOnline) [...sockets].forEach((socket) => socket.close());
   },
 };
-
-const FormData = jest.requireActual('react-native/Libraries/Network/FormData').default;
 
 // Globals by which the SDK detects React Native, and the socket that it uses.
 Object.assign(globalThis, {
@@ -312,5 +306,5 @@ Object.assign(globalThis, {
   navigator: {},
   WebSocket: Socket,
   XMLHttpRequest: UploadRequest,
-  FormData,
+  FormData: jest.requireActual('react-native/Libraries/Network/FormData').default,
 });
