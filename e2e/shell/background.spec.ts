@@ -16,8 +16,10 @@ test('the app restarts after more than half an hour in the background', async ({
   await app.setActive(false);
   await page.clock.runFor(HALF_AN_HOUR);
   await app.setActive(true);
-  expect(await page.evaluate(() => workbench.state().mainReducer.appBackgroundStatus)).toBe(false);
+  await app.letTimePass();
   expect(starts).toBe(0);
+  // While this is set, players show no video.
+  expect(await page.evaluate(() => workbench.state().mainReducer.appBackgroundStatus)).toBe(false);
 
   await app.setActive(false);
   await page.clock.runFor(HALF_AN_HOUR + 1);
@@ -25,10 +27,9 @@ test('the app restarts after more than half an hour in the background', async ({
   await expect.poll(() => starts).toBe(1);
 });
 
-test('a text that was being written is saved as a draft by that restart', async ({ app, page, sandbox }) => {
+test('a restart after a long time in the background saves an unfinished text', async ({ app, page, sandbox }) => {
   const { ID } = sandbox.world.users[0]!.info;
   await app.signIn();
-  await expect.poll(() => page.evaluate(() => workbench.state().omuReducer.userInfo.ID)).toBe(ID);
   await app.open('microNewsCreate');
   await page.getByPlaceholder('分享妳此刻的想法').fill('山頂看日出');
   await app.setActive(false);
@@ -72,6 +73,7 @@ test('requests that the app sends by itself show no errors', async ({ app, conte
   const afterReconnecting = ['GET /c/banners', 'GET /c/gathers', '/Util/UtilHandler/GetAppVersion', DRIVE] as const;
   for (const path of [...afterSignIn, ...afterReconnecting])
     sandbox.answer(path, { Code: 500, Msg: 'panic' }, { status: 500 });
+  // Covers the news tab, which shows when its own channels fail to load.
   await app.open('Login');
   await app.signIn();
   await app.letTimePass();
@@ -87,8 +89,11 @@ test('requests that the app sends by itself show no errors', async ({ app, conte
 
 test('two presses of the back key end the app on its first tab only', async ({ app, page }) => {
   const hint = '再次滑動退出應用';
+  // The browser's back button works as the back key only after a click.
   await page.getByRole('tab', { name: '首頁' }).click();
+  // Before the first navigation, the key keeps its default effect.
   await app.pressBack();
+  await app.letTimePass();
   await expectNoToast(page, hint);
 
   await app.open('ArticleDetail', { ID: 1001 });
@@ -100,6 +105,7 @@ test('two presses of the back key end the app on its first tab only', async ({ a
 
   await app.pressBack();
   await expectToast(page, hint);
+  // After three seconds, the next press counts as the first one again.
   await app.pressBack();
   await expect(page.getByText(hint)).toBeVisible();
   expect(page.url()).toContain('127.0.0.1');

@@ -12,6 +12,7 @@ import { expectMoving, playingVideo } from '../helpers/video';
 
 const USER = '/UserHandler/GetUserInfo';
 const SHOP_USER = 'GET /c/my/info';
+const loadingToast = (page: Page) => page.getByText('請稍後...');
 
 interface Context {
   app: App;
@@ -28,6 +29,11 @@ interface Late {
   /** What the screen must not show meanwhile. */
   mistake?: (page: Page) => Locator;
   outcome: (context: Context) => Promise<unknown>;
+}
+
+async function startLive(page: Page) {
+  await press(page, '創作');
+  await press(page, '直播');
 }
 
 const opens =
@@ -51,10 +57,7 @@ const cases: Record<string, Late> = {
     outcome: opens('LiveDetail'),
   },
   'a live of one’s own': {
-    async act({ page }) {
-      await press(page, '創作');
-      await press(page, '直播');
-    },
+    act: ({ page }) => startLive(page),
     outcome: opens('liveCreate'),
   },
   'a film for VIPs': {
@@ -99,7 +102,7 @@ const cases: Record<string, Late> = {
         sandbox.world.users[0]!.info.NickName,
       ),
   },
-  'the own profile': {
+  'one’s own profile': {
     act: ({ app }) => app.open('UserSetting'),
     meanwhile: (page) => page.getByRole('button', { name: '退出登錄' }),
     mistake: (page) => page.getByText(/昵稱|綁定手機號/),
@@ -114,25 +117,28 @@ const cases: Record<string, Late> = {
     },
     outcome: opens('BankCardBindPro'),
   },
-  'a button to follow oneself': {
+  'one’s own author page': {
     act: ({ app }) => app.open('SelfMedia', { ID: 10001 }),
     meanwhile: (page) => page.getByRole('tab', { name: '微視頻' }),
     mistake: (page) => page.getByRole('button', { name: '關註', exact: true }),
     outcome: ({ page }) => expect(page.getByRole('button', { name: '發布' })).toBeVisible(),
   },
-  'a button to follow again': {
+  'the room of a followed anchor': {
     path: '/UserHandler/GetAttentions',
     act: ({ app }) => app.open('LiveDetail', { ID: 1 }),
     meanwhile: (page) => page.getByRole('button', { name: '分享' }),
     mistake: (page) => page.getByRole('button', { name: '+ 關註' }),
     outcome: ({ page }) => expect(page.getByRole('button', { name: '已關註' })).toBeVisible(),
   },
-  'the mall’s banner for new customers': {
+  'the mall without its banner for new customers': {
     path: SHOP_USER,
     act: ({ page }) => page.getByRole('tab', { name: 'MALL' }).click(),
     meanwhile: (page) => page.getByRole('heading', { name: '精選好貨' }),
     mistake: (page) => page.getByRole('link', { name: '新人活動' }),
-    outcome: ({ page }) => expect(page.getByRole('link', { name: '新人活動' })).toHaveCount(0),
+    async outcome({ app, page }) {
+      await app.letTimePass();
+      await expect(page.getByRole('link', { name: '新人活動' })).toHaveCount(0);
+    },
   },
   'the start of an announced live': {
     path: SHOP_USER,
@@ -146,15 +152,16 @@ const cases: Record<string, Late> = {
 
 test.describe('a late answer is not taken for a "no"', () => {
   test.use({ hasNews: true });
-  for (const [name, { path = USER, act, meanwhile, mistake, outcome }] of Object.entries(cases)) {
+  for (const [name, { path = USER, act, meanwhile = loadingToast, mistake, outcome }] of Object.entries(cases)) {
     test(name, async ({ app, page, sandbox }) => {
       // Adds the channel 活動, which users have to select.
       sandbox.world.users[0]!.categoryIDs = [1, 8, 9];
       const release = holdAnswers(sandbox, path);
+      await page.clock.install();
       await app.signIn();
-      await app.start();
       await act({ app, page, sandbox });
-      await expect(meanwhile?.(page) ?? page.getByText('請稍後...')).toBeVisible();
+      await expect(meanwhile(page)).toBeVisible();
+      await page.clock.runFor(1000);
       if (mistake) await expect(mistake(page)).toHaveCount(0);
       release();
       await outcome({ app, page, sandbox });
@@ -165,29 +172,24 @@ test.describe('a late answer is not taken for a "no"', () => {
 test('a press whose account cannot be loaded says so, and the next one asks again', async ({ app, page, sandbox }) => {
   sandbox.answer(USER, undefined, { drop: true });
   await app.signIn();
-  const start = async () => {
-    await press(page, '創作');
-    await press(page, '直播');
-  };
-  await start();
+  await startLive(page);
   await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
   expect(await app.routeName()).toBe('HomeNews');
   sandbox.answer(USER, ({ usual }) => usual());
-  await start();
+  await startLive(page);
   await expect.poll(() => app.routeName()).toBe('liveCreate');
 });
 
-test('a press ends with the login that it waited for', async ({ app, page, sandbox }) => {
+test('a press that waits for the account does nothing after the login has ended', async ({ app, page, sandbox }) => {
   const release = holdAnswers(sandbox, USER);
   await page.clock.install();
   await app.signIn();
-  await press(page, '創作');
-  await press(page, '直播');
-  await expect(page.getByText('請稍後...')).toBeVisible();
+  await startLive(page);
+  await expect(loadingToast(page)).toBeVisible();
   await signInElsewhere(app, sandbox);
   await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
   release();
   await app.letTimePass();
-  await expect(page.getByText('請稍後...')).toBeHidden();
+  await expect(loadingToast(page)).toBeHidden();
   expect(await app.routeName()).toBe('HomeNews');
 });

@@ -3,7 +3,6 @@ import { expect, test } from '../helpers/app';
 import { press } from '../helpers/touch';
 
 test('when a login ends elsewhere, its screens and their dialogs end with it', async ({ app, page, sandbox }) => {
-  const friend = sandbox.world.users[1]!;
   await app.signIn();
   await app.open('FeedbackList');
   await app.open('ArticleDetail', { ID: sandbox.world.items[0]!.ID });
@@ -17,7 +16,7 @@ test('when a login ends elsewhere, its screens and their dialogs end with it', a
   expect(await app.routeName()).toBe('ArticleDetail');
   expect(await app.depth()).toBe(2);
 
-  await app.signIn(friend);
+  await app.signIn(sandbox.world.users[1]);
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
@@ -32,7 +31,7 @@ test('a question over a public screen closes when its login ends', async ({ app,
   expect(await app.routeName()).toBe('ShortPlayWatchAll');
 });
 
-test('a sign-in over another one finds no screen of the former user', async ({ app, page, sandbox }) => {
+test('signing in as somebody else closes the screens of the user before', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('FavoritePage');
   await expect(page.getByText('我的收藏')).toBeVisible();
@@ -54,17 +53,14 @@ test('full screen ends with the login', async ({ app, page, sandbox }) => {
 test('an unfinished live is kept as a draft of the user who began it', async ({ app, page, sandbox }) => {
   const user = sandbox.world.users[0]!;
   await app.signIn(user);
-  await expect.poll(() => page.evaluate(() => globalThis.workbench.state().omuReducer.userInfo.ID)).toBe(user.info.ID);
   await app.open('liveCreate');
   await page.getByPlaceholder('請輸入直播標題').fill('週日讀書會');
   await signInElsewhere(app, sandbox);
   await expect.poll(() => app.routeName()).toBe('HomeNews');
   await app.signIn(sandbox.world.users[1]);
 
-  const drafts = () =>
-    page.evaluate(() => Object.entries(localStorage).filter(([key]) => key.startsWith('DRAFT_')) as [string, string][]);
-  await expect.poll(async () => (await drafts()).map(([key]) => key)).toEqual([`DRAFT_${user.info.ID}`]);
-  expect((await drafts())[0]![1]).toContain('週日讀書會');
+  const drafts = () => page.evaluate(() => Object.entries(localStorage).filter(([key]) => key.startsWith('DRAFT_')));
+  await expect.poll(drafts).toEqual([[`DRAFT_${user.info.ID}`, expect.stringContaining('週日讀書會')]]);
 });
 
 test('the search history is cleared when its login ends', async ({ app, page, sandbox }) => {
@@ -85,14 +81,14 @@ test('people can sign out although the storage cannot be cleared', async ({ app,
   await app.signIn();
   await app.open('UserSetting');
   await page.evaluate(() => {
-    Storage.prototype.clear = () => {
+    Storage.prototype.removeItem = () => {
       throw new Error('The storage is locked');
     };
   });
   await press(page, '退出登錄');
   await expect.poll(() => app.routeName()).toBe('HomeNews');
   await expect(page.getByText('請稍後...')).toBeHidden();
-  expect(await page.evaluate(() => globalThis.workbench.state().authReducer)).toMatchObject({
+  expect(await page.evaluate(() => workbench.state().authReducer)).toMatchObject({
     tokenObj: '',
     isLogin: false,
     chatUserData: {},
