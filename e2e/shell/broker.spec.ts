@@ -1,17 +1,15 @@
-import type { BrowserContext, Page, WebSocketRoute } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { App, expect, test } from '../helpers/app';
 import { members, message } from '../helpers/roomChat';
 
-const line = (text: string) => JSON.stringify(message(text));
-
-/** Joins a chat and returns the list of received messages. */
+/** Joins a TV channel's chat and returns the list of texts that arrive there. */
 async function join(page: Page, topic: string) {
   const heard: string[] = [];
-  await page.exposeFunction('hear', (text: string) => heard.push(text));
+  await page.exposeFunction('hear', (line: string) => heard.push(JSON.parse(line).Text));
   await page.evaluate(async (name) => {
     const { broker, onEvent } = await workbench.services();
-    onEvent('tv', ({ text }) => (globalThis as unknown as { hear: (text: string) => void }).hear(text));
+    onEvent('tv', ({ text }) => (globalThis as unknown as { hear: (line: string) => void }).hear(text));
     broker.clientSubscribe(name);
   }, topic);
   return heard;
@@ -24,9 +22,9 @@ async function openFriend(context: BrowserContext, sandbox: Sandbox) {
 }
 
 const say = (page: Page, topic: string, text: string) =>
-  page.evaluate(async ([name, words]) => (await workbench.services()).broker.publishMessage(name, words), [
+  page.evaluate(async ([name, line]) => (await workbench.services()).broker.publishMessage(name, line), [
     topic,
-    text,
+    JSON.stringify(message(text)),
   ] as const);
 
 test('people in one chat read one another, also after a lost connection', async ({ app, page, sandbox, context }) => {
@@ -37,23 +35,20 @@ test('people in one chat read one another, also after a lost connection', async 
   const mine = await join(page, 'tv_3');
   const theirs = await join(friend, 'tv_3');
   await expect.poll(() => members(sandbox, 'tv_3')).toBe(2);
-  await say(friend, 'tv_3', line('今晚的決賽誰會贏？'));
-  await expect.poll(() => mine).toEqual([line('今晚的決賽誰會贏？')]);
-  await say(friend, 'tv_4', line('別的頻道'));
+  await say(friend, 'tv_3', '今晚的決賽誰會贏？');
+  await expect.poll(() => mine).toEqual(['今晚的決賽誰會贏？']);
+  await say(friend, 'tv_4', '別的頻道');
 
-  const comeBack = async () => {
+  for (const disconnect of [sandbox.hangUp, sandbox.dismissBrokerClients]) {
+    disconnect();
     await expect.poll(() => members(sandbox, 'tv_3')).toBe(0);
     await context.clock.runFor(5000);
     await expect.poll(() => members(sandbox, 'tv_3')).toBe(2);
-  };
-  sandbox.hangUp();
-  await comeBack();
-  sandbox.dismissBrokerClients();
-  await comeBack();
-  await say(page, 'tv_3', line('主隊！'));
-  await expect.poll(() => theirs.at(-1)).toBe(line('主隊！'));
-  await expect.poll(() => mine).toEqual([line('今晚的決賽誰會贏？'), line('主隊！')]);
-  // The lost connections were replaced, not only added to.
+  }
+  await say(page, 'tv_3', '主隊！');
+  await expect.poll(() => theirs.at(-1)).toBe('主隊！');
+  await expect.poll(() => mine).toEqual(['今晚的決賽誰會贏？', '主隊！']);
+  // Each window has one connection, not one more for each time that it was disconnected.
   const connections = () => [...sandbox.world.connections].filter(({ path }) => path === '/mqtt').length;
   await expect.poll(connections).toBe(2);
 });
@@ -67,16 +62,16 @@ test('two who connect in the same millisecond do not push each other out', async
   await expect.poll(() => members(sandbox, 'tv_3')).toBe(2);
 });
 
-test('a broker that is slow after a restart is not asked again meanwhile', async ({ app, page, sandbox, context }) => {
+test('the app waits for a slow broker instead of connecting again', async ({ app, page, sandbox, context }) => {
   await context.clock.install();
   await app.start();
   await join(page, 'tv_3');
   await expect.poll(() => members(sandbox, 'tv_3')).toBe(1);
 
-  const unanswered: WebSocketRoute[] = [];
-  await page.routeWebSocket(/\/mqtt$/, (connection) => void unanswered.push(connection));
+  let attempts = 0;
+  await page.routeWebSocket(/\/mqtt$/, () => void (attempts += 1));
   sandbox.dismissBrokerClients();
   await expect.poll(() => members(sandbox, 'tv_3')).toBe(0);
   await context.clock.runFor(20_000);
-  expect(unanswered).toHaveLength(1);
+  expect(attempts).toBe(1);
 });

@@ -6,9 +6,8 @@ import { expect, test } from '../helpers/app';
 import { isInChats } from '../helpers/chats';
 import { holdAnswers } from '../helpers/gate';
 
-const chatID = 'kestro-10001';
-const tell = (sandbox: Sandbox, event: ChatEvent) => tellChatUser(sandbox.world, chatID, event);
-const unread = (count: number): ChatEvent => ({ event: 'onTotalUnreadMessageCountChanged', args: [count] });
+const SAMPLE_USER = 'kestro-10001';
+const tell = (sandbox: Sandbox, event: ChatEvent) => tellChatUser(sandbox.world, SAMPLE_USER, event);
 
 test('the badge of the last tab counts notices and chat messages', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users;
@@ -26,7 +25,7 @@ test('the badge of the last tab counts notices and chat messages', async ({ app,
   ] as const) {
     // Retried, because the response to the app's own request may overwrite the event.
     await expect(async () => {
-      tell(sandbox, unread(count));
+      tell(sandbox, { event: 'onTotalUnreadMessageCountChanged', args: [count] });
       await expect(tab).toHaveText(badge, { timeout: 2000 });
     }).toPass();
   }
@@ -35,61 +34,65 @@ test('the badge of the last tab counts notices and chat messages', async ({ app,
 test('all messages that were sent while the app was in the background arrive', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users;
   sandbox.world.chatRooms = [];
-  const texts = () =>
+  const received = () =>
     page.evaluate((peerID) => {
       const { c2cMessageList, userMessageCount } = workbench.state().messageReducer;
-      const said = c2cMessageList[peerID]?.flatMap(({ textElem }) => textElem?.text ?? []);
-      return { said: said?.reverse().join(' '), unread: userMessageCount };
+      const texts = c2cMessageList[peerID]?.flatMap(({ textElem }) => textElem?.text ?? []);
+      return { texts: texts?.reverse().join(' '), unread: userMessageCount };
     }, peer!.info.ChatUserID);
-  const say = (first: number, last: number) => {
+  const send = (first: number, last: number) => {
     for (let number = first; number <= last; number += 1) sandbox.sendChat(peer!, user!, String(number));
   };
   const numbers = (last: number) => Array.from({ length: last }, (_, index) => index + 1).join(' ');
 
   await app.signIn();
   await expect.poll(() => isInChats(sandbox)).toBe(true);
-  say(1, 2);
-  await expect.poll(texts).toEqual({ said: '1 2', unread: 2 });
+  send(1, 2);
+  await expect.poll(received).toEqual({ texts: '1 2', unread: 2 });
 
   await app.setActive(false);
-  say(3, 70);
+  send(3, 70);
   await app.setActive(true);
-  say(71, 71);
-  await expect.poll(texts).toEqual({ said: numbers(71), unread: 71 });
+  // One more arrives while the app fetches the others.
+  send(71, 71);
+  await expect.poll(received).toEqual({ texts: numbers(71), unread: 71 });
 
   sandbox.hangUp();
-  say(72, 80);
-  await expect.poll(texts).toEqual({ said: numbers(80), unread: 80 });
+  send(72, 80);
+  await expect.poll(received).toEqual({ texts: numbers(80), unread: 80 });
 });
 
-test('hundreds of messages that come at once are one change to the screens', async ({ app, page, sandbox }) => {
+test('hundreds of messages that come at once are rendered together', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users;
   sandbox.world.chatRooms = [];
   await app.signIn();
   await page.getByRole('tab', { name: /我的/ }).click();
   await expect.poll(() => isInChats(sandbox)).toBe(true);
+  // The messages wait until the page is free again. Rendered one by one, they would make React throw an error.
   const busy = page.evaluate(() => {
     const end = performance.now() + 1000;
     while (performance.now() < end);
   });
   for (let number = 0; number < 400; number += 1) sandbox.sendChat(peer!, user!, String(number));
   await busy;
-  const received = (id: string) =>
-    workbench.state().messageReducer.c2cMessageList[id]?.filter((one) => one.textElem).length;
-  await expect.poll(() => page.evaluate(received, peer!.info.ChatUserID)).toBe(400);
+  const texts = (id: string) =>
+    workbench.state().messageReducer.c2cMessageList[id]?.filter(({ textElem }) => textElem).length;
+  await expect.poll(() => page.evaluate(texts, peer!.info.ChatUserID)).toBe(400);
   await expect(page.getByRole('button', { name: /消息通知/ })).toContainText('99+');
 });
 
 test('whoever is removed from a group loses it and what was said there', async ({ app, page, sandbox }) => {
   const group = groupRoom(sandbox.world, 'group-3')!;
-  const messages = () => page.evaluate(() => workbench.state().messageReducer.groupMessageList['group-3']?.length);
+  const other = group.members[0]!;
+  const rows = () => page.evaluate(() => workbench.state().messageReducer.groupMessageList['group-3']?.length);
   await app.signIn();
   await expect.poll(() => isInChats(sandbox)).toBe(true);
-  say(sandbox.world, group, group.members[0]!, textOf('今晚見'));
-  await expect.poll(messages).toBe(2);
-  tell(sandbox, { event: 'onMemberKicked', args: ['group-3', { userID: group.members[0]! }, [{ userID: chatID }]] });
-  await expect.poll(messages).toBe(0);
-  await expect.poll(() => viewOf(group, chatID).hidden).toBe(group.messages.length);
+  say(sandbox.world, group, other, textOf('今晚見'));
+  // The message, and a row for its time.
+  await expect.poll(rows).toBe(2);
+  tell(sandbox, { event: 'onMemberKicked', args: ['group-3', { userID: other }, [{ userID: SAMPLE_USER }]] });
+  await expect.poll(rows).toBe(0);
+  await expect.poll(() => viewOf(group, SAMPLE_USER).hidden).toBe(group.messages.length);
 });
 
 test('whoever signs in elsewhere takes the login and the chats with them', async ({ app, page, sandbox }) => {
@@ -106,11 +109,11 @@ test('whoever signs in elsewhere takes the login and the chats with them', async
 test('a login that has ended neither enters the chats nor blocks the next one', async ({ app, page, sandbox }) => {
   await page.clock.install();
   const isLogin = () => page.evaluate(() => workbench.state().authReducer.isLogin);
-  let isSilent = true;
+  let isServiceSilent = true;
   let attempts = 0;
   await page.routeWebSocket('**/chat', (socket) => {
     attempts += 1;
-    if (!isSilent) socket.connectToServer();
+    if (!isServiceSilent) socket.connectToServer();
   });
   await app.start();
 
@@ -129,7 +132,7 @@ test('a login that has ended neither enters the chats nor blocks the next one', 
   await signInElsewhere(app, sandbox);
   await expect.poll(isLogin).toBe(false);
 
-  isSilent = false;
+  isServiceSilent = false;
   sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
   await app.signIn();
   await expect.poll(() => isInChats(sandbox)).toBe(true);
@@ -152,8 +155,8 @@ test('two windows with one login do not push each other out of the chats', async
   await expect.poll(() => isInChats(sandbox)).toBe(true);
   const other = await page.context().newPage();
   await other.goto(sandbox.url);
-  const inChats = () => [...sandbox.world.connections].filter(({ owner }) => owner === chatID).length;
-  await expect.poll(inChats).toBe(2);
+  const connections = () => [...sandbox.world.connections].filter(({ owner }) => owner === SAMPLE_USER).length;
+  await expect.poll(connections).toBe(2);
   await app.letTimePass();
   expect(sandbox.requests('/UserHandler/GetChatUserSign')).toHaveLength(2);
 });

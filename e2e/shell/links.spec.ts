@@ -1,31 +1,35 @@
+import type { Sandbox } from '../../sandbox/server';
 import { type App, expect, test } from '../helpers/app';
 import { CATEGORY_KIND, ITEM_TYPE } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
+
+const waitForPushService = ({ world }: Sandbox) =>
+  expect.poll(() => [...world.connections].some(({ path }) => path === '/push')).toBe(true);
 
 const expectRoute = (app: App, route: { name: string; params?: object }) =>
   expect.poll(() => app.route()).toEqual(route);
 
 test('an opened notification leads to what it is about', async ({ app, page, sandbox }) => {
   const open = (extras: object) => sandbox.notify({ notificationEventType: 'notificationOpened', extras });
-  await expect.poll(() => [...sandbox.world.connections].some(({ path }) => path === '/push')).toBe(true);
+  await waitForPushService(sandbox);
 
   sandbox.notify({ extras: { Source: 'item', SourceID: '1', CategoryID: '1' } });
   open({ Source: 'ITEM', SourceID: '2', CategoryID: '1' });
   open({ Source: 'item', SourceID: '12', CategoryID: '3' });
   await expectRoute(app, { name: 'ArticleDetail', params: { ID: 12, CategoryID: 3 } });
-  expect(await app.depth(), 'the first two opened nothing').toBe(2);
+  expect(await app.depth(), 'neither an arrival nor an unknown source opens a screen').toBe(2);
   open({ Source: 'Screen', SourceID: '7' });
   await expectRoute(app, { name: 'HallDetailScreen', params: { CurrentID: 7 } });
   const { items } = sandbox.world;
   for (const [name, item] of [
     ['VideoDetail', items.find(({ ItemType }) => ItemType === ITEM_TYPE.video)],
-    ['microNewsDetail', items.find(({ CategoryID }) => CategoryID === 3)],
+    ['microNewsDetail', items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.headline)],
   ] as const) {
     open({ Source: 'item', SourceID: String(item!.ID), CategoryID: '1' });
     await expect.poll(() => app.route()).toMatchObject({ name, params: { ID: item!.ID } });
   }
-  // One view is reported for each item, although the article page opens first.
+  // Each of the two is reported as viewed once, although the article page opens before their own.
   await expect
     .poll(() => bodiesOf(sandbox, '/Item/ItemHandler/BhvStat'))
     .toMatchObject([{ ItemType: 'video' }, { ItemType: 'microNews' }]);
@@ -36,7 +40,7 @@ test('an opened notification leaves the comment that is being written', async ({
     ({ CategoryKind, ItemType }) => CategoryKind === CATEGORY_KIND.news && ItemType === ITEM_TYPE.article,
   );
   await app.signIn();
-  await expect.poll(() => [...sandbox.world.connections].some(({ path }) => path === '/push')).toBe(true);
+  await waitForPushService(sandbox);
   await app.open('ArticleDetail', { ID: first!.ID });
   await press(page, '寫評論...');
   await page.getByRole('textbox').fill('還沒寫完');
@@ -56,15 +60,13 @@ test('the link that starts the app opens its screen', async ({ app, page, sandbo
 test('links that arrive while the app runs open a screen or a web page', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await expect(page.getByRole('tab', { name: '首頁' })).toBeVisible();
+  const webPage = (path: string) => ({ name: 'webview', params: { source: { uri: `${sandbox.url}/${path}` } } });
   for (const [link, route] of [
     ['vazirod://halldetail?id=9', { name: 'HallDetailScreen', params: { CurrentID: '9' } }],
     ['vazirod://bijiasearch?id=9', { name: 'bijiaSearch', params: {} }],
     ['vazirod://livegather', { name: 'Login', params: {} }],
-    [
-      'vazirod://articledetail/?id=5',
-      { name: 'webview', params: { source: { uri: `${sandbox.url}/articledetail/?id=5` } } },
-    ],
-    ['vazirod://ArticleDetail', { name: 'webview', params: { source: { uri: `${sandbox.url}/ArticleDetail` } } }],
+    ['vazirod://articledetail/?id=5', webPage('articledetail/?id=5')],
+    ['vazirod://ArticleDetail', webPage('ArticleDetail')],
   ] as const) {
     await app.openLink(link);
     await expectRoute(app, route);

@@ -32,25 +32,24 @@ test('a list whose first page fails says so, and loads once it is online again',
   await expect(page.getByText('第 1 條')).toBeVisible();
 });
 
-test('a later page that fails is asked for again by its footer or by a pull', async ({ app, page, sandbox }) => {
-  const pages = () => sandbox.requests(LIST).map(({ body }) => (body as { Offset: number }).Offset);
+test('a later page that fails is requested again by its footer or by a pull', async ({ app, page, sandbox }) => {
+  const pages: number[] = [];
   const footer = page.getByRole('button', { name: '加載失敗，點擊重試' });
-  await page.route(`**${LIST}`, (route) => {
-    // The first request for each later page fails.
-    const { Offset } = route.request().postDataJSON();
-    if (Offset === 1 || pages().includes(Offset)) recover(sandbox);
-    else fail(sandbox);
-    return route.continue();
+  sandbox.answer(LIST, ({ body, usual }) => {
+    const { Offset } = body as { Offset: number };
+    const isRepeated = pages.includes(Offset);
+    pages.push(Offset);
+    return Offset === 1 || isRepeated ? usual() : { Code: 1001, Msg: '系統繁忙' };
   });
   await app.open('FeedbackList');
   await page.getByText('第 10 條').scrollIntoViewIfNeeded();
   await footer.click();
   await page.getByText('第 20 條').scrollIntoViewIfNeeded();
   await footer.scrollIntoViewIfNeeded();
-  expect(pages()).toEqual([1, 2, 2, 3]);
+  expect(pages).toEqual([1, 2, 2, 3]);
   await drag(page, [200, 600], [200, 400]);
   await expect(page.getByText('第 25 條')).toBeAttached();
-  expect(pages()).toEqual([1, 2, 2, 3, 3]);
+  expect(pages).toEqual([1, 2, 2, 3, 3]);
 });
 
 test('a complete list whose refresh fails says so, and refreshes by a press', async ({ app, page, sandbox }) => {
@@ -75,20 +74,20 @@ test('a complete list whose refresh fails says so, and refreshes by a press', as
   expect(sandbox.requests(LIST)).toHaveLength(4);
 });
 
-test('a pull says so when only a part above the list cannot be loaded again', async ({ app, page, sandbox }) => {
+test('a pull shows why the part above a list could not be loaded again', async ({ app, page, sandbox }) => {
   for (const [route, params, path] of [
     ['walletMaxDetail', { type: 2, name: '金幣' }, '/UserHandler/HoneyStat'],
     ['SelfMedia', { ID: 10002 }, '/UserHandler/GetHeadlineUserInfo'],
     ['microNewsSelf', { ItemInfo: { ID: 10004 } }, '/UserHandler/GetHeadlineUserInfo'],
     ['team', undefined, '/UserHandler/GetBeeStat'],
   ] as const) {
-    sandbox.answer(path, ({ usual }) => usual());
     await app.open(route, params);
-    await expect.poll(() => sandbox.requests(path).length).toBeGreaterThan(0);
     await expect(page.getByText('沒有更多了').last()).toBeAttached();
+    await expect.poll(app.awaited).toBeUndefined();
     sandbox.answer(path, { Code: 1001, Msg: `${route}: 系統繁忙` });
     await drag(page, [200, 330], [200, 700]);
     await expect(page.getByText(`${route}: 系統繁忙`)).toBeVisible();
+    sandbox.answer(path, ({ usual }) => usual());
   }
 });
 
@@ -120,7 +119,8 @@ test('a long list keeps its place while another screen covers it', async ({ app,
 test.describe('on a screen that is shorter than the first page', () => {
   test.use({ viewport: { width: 390, height: 500 } });
 
-  test('a list that keeps its place goes on although its end is reached at once', async ({ app, page, sandbox }) => {
+  test('a list that keeps its place loads more when its end is reached at once', async ({ app, page, sandbox }) => {
+    // Scrolls to the end as soon as the first rows are there, before the list watches for it.
     await page.evaluate(() => {
       new MutationObserver((_, observer) => {
         const texts = [...document.querySelectorAll('[dir="auto"]')];

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Sandbox } from '../../sandbox/server';
+import type { Replace, Sandbox, Transport } from '../../sandbox/server';
 import type { ServicePath } from '../../sandbox/service';
 import { type App, expect, test } from '../helpers/app';
 import { OWN, reply } from '../helpers/broadcast';
@@ -17,6 +17,7 @@ interface Change {
   success: string;
 }
 
+/** The main service gives its reason in `Msg`, the shop in `message`. */
 const REFUSAL = { Code: 1001, Msg: '服務繁忙', message: '服務繁忙' };
 
 const changes: Record<string, Change> = {
@@ -49,6 +50,7 @@ const changes: Record<string, Change> = {
   },
   'a choice of channels': {
     async open({ app, page, sandbox }) {
+      // Tests have no channels by default.
       sandbox.answer('/UserHandler/GetItemsCategory', ({ usual }) => usual());
       await app.open('MyChannel');
       await press(page, '編輯');
@@ -97,9 +99,9 @@ for (const [name, { open, send, request, failure, success }] of Object.entries(c
     for (const [answer, transport, message] of [
       [REFUSAL, {}, REFUSAL.Msg],
       [undefined, { drop: true }, failure],
-      [({ usual }: { usual: () => unknown }) => usual(), { status: 504 }, success],
-    ] as const) {
-      sandbox.answer(request, answer as object, transport);
+      [({ usual }) => usual(), { status: 504 }, success],
+    ] as [Replace | object | undefined, Transport, string][]) {
+      sandbox.answer(request, answer, transport);
       await send(page);
       await expect(page.getByText(message).last()).toBeVisible();
     }

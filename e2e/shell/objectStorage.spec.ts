@@ -1,10 +1,11 @@
-import { createHash } from 'node:crypto';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 
 const KEY = 'videos/影片 1.mp4';
 /** The size of a file that is uploaded in six parts of 1 MiB. */
 const SIZE = 5 * 1024 ** 2 + 7;
+/** The number of bytes that repeat in the file: a prime, so that no two parts are alike. */
+const PERIOD = 251;
 
 test('an interrupted upload of a large file goes on where it stopped', async ({ app, page, sandbox }) => {
   await app.signIn();
@@ -16,13 +17,13 @@ test('an interrupted upload of a large file goes on where it stopped', async ({ 
   const sent = () => sandbox.requests('PUT /cos/*').map(({ query }) => Number(query.partNumber));
 
   const uploads = await page.evaluateHandle(
-    async ([cosPath, size]) => {
-      const bytes = new Uint8Array(size).map((_, index) => index % 251);
+    async ([cosPath, size, period]) => {
+      const bytes = new Uint8Array(size).map((_, index) => index % period);
       const srcPath = URL.createObjectURL(new Blob([bytes]));
-      const { storage } = await globalThis.workbench.services();
+      const { storage } = await workbench.services();
       await storage.initToken();
       let task: { cancel(): void } | undefined;
-      // Resolves with the upload's ID if it fails.
+      // Resolves with 'done', or after a failure with the ID by which the upload can go on.
       const upload = (uploadId?: string) =>
         new Promise<string>((resolve) => {
           let id = '';
@@ -39,7 +40,7 @@ test('an interrupted upload of a large file goes on where it stopped', async ({ 
         });
       return { upload, first: upload(), cancel: () => task?.cancel() };
     },
-    [KEY, SIZE] as const,
+    [KEY, SIZE, PERIOD] as const,
   );
   await expect.poll(sent).toEqual([1, 2, 3, 4]);
   const uploadId = await uploads.evaluate(({ first, cancel }) => {
@@ -59,20 +60,18 @@ test('an interrupted upload of a large file goes on where it stopped', async ({ 
   const before = sent().length;
   expect(await uploads.evaluate(({ upload }, id) => upload(id), uploadId)).toBe('done');
   expect(sent().slice(before)).not.toContain(3);
+  // One request begins the upload, and two join its parts.
   expect(sandbox.requests('POST /cos/*')).toHaveLength(3);
 
-  const stored = sandbox.world.objects.get(KEY)?.content ?? Buffer.alloc(0);
-  const expected = Buffer.from(new Uint8Array(SIZE).map((_, index) => index % 251));
-  const hash = (content: Buffer) => createHash('sha1').update(content).digest('hex');
-  expect(stored).toHaveLength(expected.length);
-  expect(hash(stored)).toBe(hash(expected));
+  const expected = Buffer.from(new Uint8Array(SIZE).map((_, index) => index % PERIOD));
+  expect(sandbox.world.objects.get(KEY)?.content.equals(expected)).toBe(true);
 });
 
 test('old credentials are renewed silently; without new ones the upload fails', async ({ app, page, sandbox }) => {
   await app.signIn();
   const upload = () =>
     page.evaluate(async () => {
-      const { storage } = await globalThis.workbench.services();
+      const { storage } = await workbench.services();
       return new Promise<string>((resolve) => {
         storage.upload({
           srcPath: URL.createObjectURL(new Blob(['text'])),

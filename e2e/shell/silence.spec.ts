@@ -1,9 +1,6 @@
 import { expect, test } from '../helpers/app';
 import { expectMoving } from '../helpers/video';
 
-/** Milliseconds, longer than a request may take. */
-const SILENCE = 20_000;
-
 const players = [
   { name: 'LiveDetail', params: { ID: 1 }, path: '/LiveHandler/GetLiveByID' },
   { name: 'TVDetail', params: { index: 0 }, path: '/TVHandler/GetTV' },
@@ -21,7 +18,8 @@ for (const { name, params, path } of players) {
     await expect(loading).toBeVisible();
     await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
     await expect(retry).toBeHidden();
-    await page.clock.fastForward(SILENCE);
+    // Longer than a request may take.
+    await page.clock.fastForward(20_000);
     await expect(retry).toBeVisible();
     await expect(loading).toBeHidden();
 

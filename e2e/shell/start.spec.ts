@@ -2,16 +2,16 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 
-// What a start requests, in this order.
+// What a start requests. Within each list, except `ofTheUser`, the order counts.
 const ofTheFirstTab = ['/UserHandler/GetSearchs', '/UserHandler/GetItemsCategory'];
-const ofTheTabs = [
+const ofAllScreens = [
   '/c/liveGifts',
   '/c/gathers',
   '/c/regions/all',
   '/Util/UtilHandler/GetSysConfig',
   '/Util/UtilHandler/GetAppVersion',
 ];
-const ofTheShell = [
+const ofTabMenus = [
   '/Item/ItemHandler/GetCategory',
   '/c/banners',
   '/UserHandler/GetItemsCategory',
@@ -27,7 +27,7 @@ const ofTheUser = [
   '/UserHandler/GetNetworkDiskFile',
   '/UserHandler/GetAttentions',
 ];
-const ofEveryStart = [...ofTheFirstTab, ...ofTheTabs, ...ofTheShell, '/c/sysconfigs/all', '/UserHandler/UpdateJgID'];
+const ofAGuest = [...ofTheFirstTab, ...ofAllScreens, '/c/sysconfigs/all', ...ofTabMenus, '/UserHandler/UpdateJgID'];
 
 /** Records the requests of the app's next start, in order. */
 async function listen(page: Page) {
@@ -53,9 +53,7 @@ test('a cold start asks for everything once, in order', async ({ app, page }) =>
   await page.clock.install();
   const paths = await listen(page);
   await app.start();
-  await expect
-    .poll(() => paths)
-    .toEqual([...ofTheFirstTab, ...ofTheTabs, '/c/sysconfigs/all', ...ofTheShell, '/UserHandler/UpdateJgID']);
+  await expect.poll(() => paths).toEqual(ofAGuest);
 
   await app.signIn();
   await expect.poll(() => paths).toContain('/c/stats/my');
@@ -64,16 +62,16 @@ test('a cold start asks for everything once, in order', async ({ app, page }) =>
   await page.goto('about:blank');
   paths.length = 0;
   await app.start();
-  const all = sorted([...ofEveryStart, ...ofTheAccount, ...ofTheUser]);
+  const all = sorted([...ofAGuest, ...ofTheAccount, ...ofTheUser]);
   await expect.poll(() => sorted(paths)).toEqual(all);
   await page.clock.runFor(2000);
   expect(sorted(paths)).toEqual(all);
-  for (const series of [[...ofTheFirstTab, ...ofTheTabs, ...ofTheShell], ofTheAccount]) {
+  for (const series of [[...ofTheFirstTab, ...ofAllScreens, ...ofTabMenus], ofTheAccount]) {
     expect(paths.filter((path) => series.includes(path))).toEqual(series);
   }
 });
 
-test('nothing is asked before the connection is known; its change asks again', async ({ app, page }) => {
+test('a start waits until the connection is known, and is repeated when it changes', async ({ app, page }) => {
   await page.clock.install();
   await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { configurable: true, value: undefined }));
   const paths = await listen(page);
@@ -87,12 +85,12 @@ test('nothing is asked before the connection is known; its change asks again', a
   await expect.poll(() => paths.filter((path) => path === '/c/sysconfigs/all')).toHaveLength(2);
 });
 
-test('a login that ends at the start leaves nothing unloaded', async ({ app, page, sandbox }) => {
+test('what a logout interrupts at the start is loaded again', async ({ app, page, sandbox }) => {
   await app.signIn();
   const release = holdAnswers(sandbox, '/Util/UtilHandler/GetSysConfig');
   sandbox.answer('/UserHandler/GetUserInfo', { Code: 20202 });
   await app.start();
-  const state = () => page.evaluate(() => globalThis.workbench.state());
+  const state = () => page.evaluate(() => workbench.state());
   await expect.poll(async () => (await state()).authReducer.isLogin).toBe(false);
   release();
   await expect.poll(async () => (await state()).omuReducer.sysConfig).not.toBe('');
@@ -123,12 +121,10 @@ test('the page itself brings the first tab, and nothing of other screens', async
   await expect(page.getByRole('button', { name: '創作' })).toBeVisible();
 
   const code = (await Promise.all(scripts.map(async (url) => (await fetch(url)).text()))).join();
+  // Words from the code of some screens, and of the dates, the file system and the chats.
   const screens = ['GetFeedbackByID', '/UserHandler/CreateBank', '/UserHandler/OrlvaneWithdraw'];
-  const dates = 'isDayjsObject';
-  const fileSystem = 'getDirectoryHandle';
-  const chatKit = 'getConversationList';
-  const later = [...screens, dates, fileSystem, chatKit];
-  expect(later.filter((word) => code.includes(word))).toEqual([]);
+  const modules = ['isDayjsObject', 'getDirectoryHandle', 'getConversationList'];
+  expect([...screens, ...modules].filter((word) => code.includes(word))).toEqual([]);
 });
 
 test('only the code of tabs is fetched ahead, and of players once another tab is open', async ({ page, sandbox }) => {

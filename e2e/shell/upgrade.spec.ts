@@ -1,5 +1,6 @@
 import { version } from '../../src/config/release.json';
 import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
 import { bodiesOf } from '../helpers/requests';
 
 const update = { update: true, name: '1.0.7', description: '新增夜間模式,修復播放卡頓' };
@@ -43,10 +44,8 @@ test('a hot update is downloaded, restarts the app and is reported', async ({ ap
 
 test('a forced hot update begins by itself; its failure is shown and reported', async ({ app, page, sandbox }) => {
   sandbox.world.update = { ...update, metaInfo: '1' };
-  let loseConnection = () => {};
-  await page.route('**/hot-update/package/*', (route) => {
-    loseConnection = () => void route.abort();
-  });
+  const { open: loseConnection, opened: loss } = gate();
+  await page.route('**/hot-update/package/*', (route) => loss.then(() => route.abort()));
   await app.start();
   const dialog = page.getByRole('dialog', { name: '发现热更新 v1.0.7' });
   await expect(dialog).toContainText('正在下載中... 0%');
