@@ -6,7 +6,7 @@ import { centreOf, press, tapAt } from '../helpers/touch';
 import { keepBars } from '../helpers/video';
 
 const START = 'PUT /c/live/:id/start';
-/** Milliseconds in which the app handles a press: 100 and a frame. */
+/** Milliseconds after which the app has handled a press: it waits 100 ms, then for the next frame. */
 const PRESS_TIME = 120;
 
 /** Taps twice on the same place; `expectEffect` runs between the taps and waits for what the first one does. */
@@ -57,7 +57,7 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await app.stopClock();
     const place = await centreOf(related);
     await tapAt(page, place, pointer);
-    // The second tap comes a frame before the app handles the first one.
+    // The app handles the first tap a frame later.
     await page.clock.runFor(101);
     await tapAt(page, place, pointer);
     await page.clock.runFor(1000);
@@ -65,7 +65,7 @@ for (const pointer of ['mouse', 'finger'] as const) {
     expect(await app.depth()).toBe(3);
   });
 
-  test(`with a ${pointer}, a sheet that leaves takes no tap`, async ({ app, page }) => {
+  test(`with a ${pointer}, a tap on a closing sheet selects nothing`, async ({ app, page }) => {
     await switchGiftsOn(page);
     await app.start();
     await app.signIn();
@@ -149,7 +149,7 @@ test('the second tap on a button that covers the tabs does not switch them', asy
   expect(await app.routeName()).toBe('CloudFiles');
 });
 
-test('the second tap does not press the button that has replaced the first one', async ({ app, page }) => {
+test('the second tap does not press a button that has replaced the pressed one', async ({ app, page }) => {
   await app.signIn();
   const replaceByTwoTaps = async (name: string) => {
     const button = page.getByRole('button', { name, exact: true });

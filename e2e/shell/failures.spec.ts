@@ -2,9 +2,9 @@ import { expect, test } from '../helpers/app';
 import { expectToast } from '../helpers/toasts';
 import { press } from '../helpers/touch';
 
-const RESET = '/UserHandler/SignInVerifyCode';
+const RESET_PASSWORD = '/UserHandler/SignInVerifyCode';
 
-test('a press that fails says why, in the best words there are', async ({ app, page, sandbox }) => {
+test('a failed press shows the service’s reason, or else a text of the app', async ({ app, page, sandbox }) => {
   await app.signIn();
   await page.clock.install();
   await app.open('forgetPassword');
@@ -20,7 +20,7 @@ test('a press that fails says why, in the best words there are', async ({ app, p
     [{ Code: 10003, Msg: {}, message: '驗證碼太舊' }, '驗證碼太舊'],
     [{ Code: 10003 }, '驗證碼錯誤'],
   ] as const) {
-    sandbox.answer(RESET, answer);
+    sandbox.answer(RESET_PASSWORD, answer);
     await press(page, '確認');
     await expect(page.getByText(told)).toBeVisible();
   }
@@ -30,23 +30,23 @@ test('a press that fails says why, in the best words there are', async ({ app, p
     [undefined, { drop: true }],
     [undefined, { cut: true }],
   ] as const) {
-    sandbox.answer(RESET, answer, transport);
+    sandbox.answer(RESET_PASSWORD, answer, transport);
     await press(page, '確認');
     await expectToast(page, '修改失敗，請稍後再試');
   }
 
-  sandbox.answer(RESET, { Code: 500, Msg: 'panic' }, { status: 500 });
+  sandbox.answer(RESET_PASSWORD, { Code: 500, Msg: 'panic' }, { status: 500 });
   await press(page, '確認');
   await expect(page.getByText('服務器異常錯誤')).toBeVisible();
   await press(page, '關閉提示');
 
-  sandbox.answer(RESET, { Code: 20202 });
+  sandbox.answer(RESET_PASSWORD, { Code: 20202 });
   await press(page, '確認');
   await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
-  expect(await page.evaluate(() => globalThis.workbench.state().authReducer.isLogin)).toBe(false);
+  expect(await page.evaluate(() => workbench.state().authReducer.isLogin)).toBe(false);
 });
 
-test('a page and a list tell why there is nothing', async ({ app, page, sandbox }) => {
+test('a page and a list show the service’s reason when they cannot load', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('productDetailSelf', { id: '999999' });
   await expect(page.getByText('商品已下架')).toBeVisible();

@@ -10,14 +10,14 @@ async function dragLeft(page: Page, [x, y]: [number, number], distance: number) 
   await page.mouse.up();
 }
 
-test('the mouse drags rows and pages like a finger, and opens nothing by it', async ({ app, page }) => {
+test('the mouse drags rows and pages like a finger, without opening anything', async ({ app, page }) => {
   await page.clock.install();
   await app.signIn();
   await page.getByRole('tab', { name: '我的' }).click();
-  const films = page.getByRole('button', { name: /第\d集/ });
-  await films.first().click({ trial: true });
-  await dragLeft(page, await centreOf(films.nth(1)), 150);
-  await expect(films.first()).not.toBeInViewport({ ratio: 0.9 });
+  const episodes = page.getByRole('button', { name: /第\d集/ });
+  await episodes.first().click({ trial: true });
+  await dragLeft(page, await centreOf(episodes.nth(1)), 150);
+  await expect(episodes.first()).not.toBeInViewport({ ratio: 0.9 });
   await app.letTimePass();
   expect(await app.routeName()).toBe('HomeMy');
 

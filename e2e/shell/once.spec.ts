@@ -30,7 +30,7 @@ const deeds: Record<string, Deed> = {
     button: '立即續費',
     request: '/UserHandler/Payment',
   },
-  coins: {
+  'a purchase of coins': {
     prepare: async ({ app, page }) => {
       await app.open('purchaseHoney');
       await fill(page, '充值金額', '2');
@@ -108,8 +108,8 @@ const deeds: Record<string, Deed> = {
   },
 };
 
-/** The response arrives after the second tap, or before it. */
-const pairs = [
+/** Pauses between the two taps; a late response arrives only after the second one. */
+const doubleTaps = [
   { pause: 150, isLate: true },
   { pause: 450, isLate: false },
 ];
@@ -117,11 +117,11 @@ const pairs = [
 for (const [name, { prepare, button, request }] of Object.entries(deeds)) {
   test(`a double tap sends ${name} once`, async ({ app, page, sandbox }) => {
     await page.clock.install();
-    for (const { pause, isLate } of pairs) {
+    for (const { pause, isLate } of doubleTaps) {
       sandbox.reset();
       emptyFirstTab(sandbox);
       await page.clock.resume();
-      // The app would ask about the payment that was left open.
+      // Otherwise the app would ask about the payment of the first round.
       await page.evaluate(() => localStorage.clear());
       await app.start();
       await app.signIn();
@@ -129,7 +129,7 @@ for (const [name, { prepare, button, request }] of Object.entries(deeds)) {
       const target = page.getByRole('button', { name: button, exact: true }).last();
       await expect(target).toBeEnabled();
       const place = await centreOf(target);
-      const answer = isLate ? holdAnswers(sandbox, request) : undefined;
+      const release = isLate ? holdAnswers(sandbox, request) : undefined;
       await app.stopClock();
       await tapAt(page, place, 'finger');
       await page.clock.runFor(pause);
@@ -137,7 +137,7 @@ for (const [name, { prepare, button, request }] of Object.entries(deeds)) {
       if (!isLate) await expect.poll(app.awaited).toBeUndefined();
       await tapAt(page, place, 'finger');
       await page.clock.runFor(300);
-      answer?.();
+      release?.();
       await app.letTimePass(4000);
       expect(sandbox.requests(request), `${pause} ms`).toHaveLength(1);
     }

@@ -8,7 +8,7 @@ test('a sign-in loads the account once', async ({ app, page, sandbox }) => {
   await page.getByPlaceholder('請輸入賬號').fill(SAMPLE_LOGIN.account);
   await page.getByPlaceholder('請輸入密碼').fill(SAMPLE_LOGIN.password);
   await press(page, '登錄');
-  await expect.poll(() => page.evaluate(() => globalThis.workbench.state().userReducer.userData)).toHaveProperty('id');
+  await expect.poll(() => page.evaluate(() => workbench.state().userReducer.userData)).toHaveProperty('id');
   expect(sandbox.requests('/UserHandler/GetUserInfo')).toHaveLength(1);
   expect(sandbox.requests('POST /c/tt/token2token')).toHaveLength(1);
 });
@@ -39,8 +39,9 @@ test('what all screens need is requested again when it did not load at first', a
   await expect.poll(missing).toBe(0);
 });
 
-test('a failed login to the shop is repeated, though the shop answers strangers', async ({ app, page, sandbox }) => {
+test('the login to the shop is repeated when it has brought no token', async ({ app, page, sandbox }) => {
   await page.clock.install();
+  // The shop answers guests with an empty record instead of refusing them.
   for (const path of ['GET /c/my/info', 'GET /c/stats/my'] as const)
     sandbox.answer(path, ({ headers, usual }) => (headers.authorization ? usual() : {}));
   sandbox.answer('POST /c/tt/token2token', {});

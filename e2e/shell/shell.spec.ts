@@ -12,7 +12,7 @@ test('a wide window shows a phone', async ({ page, sandbox }) => {
   expect(await page.evaluate(() => 'workbench' in globalThis)).toBe(false);
 });
 
-test('starts on the first of five tabs and leads to the sign-in for a private screen', async ({ app, page }) => {
+test('the app starts on the first of five tabs; a private screen asks for a login', async ({ app, page }) => {
   for (const tab of ['首頁', '短視頻', '放映廳', 'MALL', '我的'])
     await expect(page.getByRole('tab', { name: tab })).toBeVisible();
   await expect(page.getByRole('tab', { name: '首頁' })).toHaveAttribute('aria-selected', 'true');
@@ -23,6 +23,7 @@ test('starts on the first of five tabs and leads to the sign-in for a private sc
 test('a keyboard reaches the tabs ahead of the endless news, and opens them with Enter', async ({ app: _, page }) => {
   const tab = page.getByRole('tab', { name: '短視頻' });
   await expect(tab).toBeVisible();
+  // The first press reaches the selected tab.
   await page.keyboard.press('Tab');
   await page.keyboard.press('Tab');
   await expect(tab).toBeFocused();

@@ -52,7 +52,7 @@ const openers: Record<string, { from: Screen; to: Screen; open: (page: Page) => 
 };
 
 for (const [name, { from, to, open }] of Object.entries(openers)) {
-  test(`${name} opens above all open screens, also one of its kind`, async ({ app, page, sandbox }) => {
+  test(`${name} opens on top, also when the same screen is open below`, async ({ app, page, sandbox }) => {
     setComments(sandbox, { TargetType: 6, TargetID: ARTICLE }, 1);
     await app.signIn();
     await openScreen(app, to);
