@@ -10,10 +10,10 @@ interface CountFormat {
 
 /** Shortens a count, for example to "1.5千". */
 export function handleCountFormat({ count, format = ['千', '萬', '億'], thousand = true }: CountFormat) {
-  const whole = typeof count === 'string' ? parseInt(count, 10) : count;
-  const inUnits = (size: number, unit: string) => Number((whole / size).toFixed(2)) + trans(unit);
-  if (whole >= 1e12) return whole;
-  if (whole >= 1e8) return inUnits(1e8, format[2]);
-  if (whole >= 1e4) return inUnits(1e4, format[1]);
-  return thousand && whole >= 1e3 ? inUnits(1e3, format[0]) : whole;
+  const number = typeof count === 'string' ? parseInt(count, 10) : count;
+  const inUnits = (size: number, unit: string) => Number((number / size).toFixed(2)) + trans(unit);
+  if (number >= 1e12) return number;
+  if (number >= 1e8) return inUnits(1e8, format[2]);
+  if (number >= 1e4) return inUnits(1e4, format[1]);
+  return thousand && number >= 1e3 ? inUnits(1e3, format[0]) : number;
 }

@@ -5,22 +5,22 @@ const mockState = { omuReducer: { sysConfig: '' as string | { Key: string; Value
 jest.mock('#/store/store', () => ({ store: { getState: () => mockState } }));
 
 test.each([
-  [() => handleCountFormat({ count: 999 }), 999],
-  [() => handleCountFormat({ count: '1500' }), '1.5千'],
-  [() => handleCountFormat({ count: '1500', thousand: false }), 1500],
-  [() => handleCountFormat({ count: 9999 }), '10千'],
-  [() => handleCountFormat({ count: 12345, thousand: false }), '1.23萬'],
-  [() => handleCountFormat({ count: 1e8 - 1 }), '10000萬'],
-  [() => handleCountFormat({ count: 3e8 }), '3億'],
-  [() => handleCountFormat({ count: 1e12 }), 1e12],
-])('%s is %p', (call, expected) => expect(call()).toBe(expected));
+  [{ count: 999 }, 999],
+  [{ count: '1500' }, '1.5千'],
+  [{ count: '1500', thousand: false }, 1500],
+  [{ count: 9999 }, '10千'],
+  [{ count: 12345, thousand: false }, '1.23萬'],
+  [{ count: 1e8 - 1 }, '10000萬'],
+  [{ count: 3e8 }, '3億'],
+  [{ count: 1e12 }, 1e12],
+])('%j is shown as %p', (given, text) => expect(handleCountFormat(given)).toBe(text));
 
 test('simplified characters follow the tables of the service', () => {
   expect(trans('软件')).toBe('软件');
-  const tables = (fanti: string) => [
+  // A character that the table repeats follows its first entry, one without a counterpart stays.
+  mockState.omuReducer.sysConfig = [
     { Key: 'jianti', Value: '软发软件' },
-    { Key: 'fanti', Value: fanti },
+    { Key: 'fanti', Value: '軟發輭' },
   ];
-  mockState.omuReducer.sysConfig = tables('軟發輭');
   expect(trans('软件 发')).toBe('軟件 發');
 });

@@ -1,5 +1,6 @@
 import { type RootState, store, useAppSelector } from '#/store/store';
 
+/** The value of a key. An empty key has none, even if the service sends an entry for it. */
 function valueOf({ omuReducer: { sysConfig } }: RootState, key: string) {
   return key && sysConfig ? sysConfig.find((entry) => entry.Key === key)?.Value : undefined;
 }

@@ -1,4 +1,4 @@
-/** State of today's task to follow two people: as last loaded by the task screen, with the follows since then. */
+/** Today's follows and whether they complete the daily task, as loaded by the task screen and then counted here. */
 export const followTask = { dailyFollow2Users: 0, isTaskFollow2Users: false };
 
 const FOLLOWS_NEEDED = 2;

@@ -51,6 +51,11 @@ test('a failure that comes after the next user has signed in does not close thei
   });
   await setLiveTaskStatus();
   expect(await getLiveTaskCacheStatus()).toBe(true);
+});
+
+test('a deleted state counts as completed', async () => {
+  jest.mocked(getTaskReward).mockResolvedValueOnce(open);
+  await setLiveTaskStatus();
   await cleanLiveTaskCacheStatus();
   expect(await getLiveTaskCacheStatus()).toBe(false);
 });

@@ -27,7 +27,7 @@ export function noteLiveTask({ WatchLive = 0, WatchLiveTotal = 0 }: Partial<Dail
   setLiveTaskCacheStatus(WatchLive < WatchLiveTotal);
 }
 
-/** Loads and stores whether today's task of watching live broadcasts is still open. */
+/** Loads and stores whether today's task of watching live broadcasts is still open; after a failure it is not. */
 export async function setLiveTaskStatus() {
   const login = currentLogin();
   const answer = await withRetry(() => getTaskReward({ body: {}, showError: false })).catch(reportError);
