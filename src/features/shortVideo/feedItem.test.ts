@@ -16,7 +16,8 @@ test('a play begins with its first episode, and one without episodes can still b
 
 test('the page of a whole play shows the selected episode, that of a single episode always its own', () => {
   const pages = getShortPlayWatchAllData({ data: Videos, resource });
-  expect(pages.map(({ title, uri }) => [title, uri]).slice(1)).toEqual([
+  expect(pages.map(({ title, uri }) => [title, uri])).toEqual([
+    ['《新娘》 第1集', 'https://cdn/1'],
     ['《新娘》 第2集', 'https://cdn/2'],
     ['《新娘》 第3集', ''],
   ]);
@@ -24,7 +25,7 @@ test('the page of a whole play shows the selected episode, that of a single epis
   expect(shownEpisode(pages[1]!, 903)?.ID).toBe(902);
 });
 
-test('a locked episode never plays the address of another, only the one stored for it', () => {
+test('an episode plays the address stored for it or its own, never that of another', () => {
   expect(atEpisode(play, Videos[2]!, undefined)).toMatchObject({ uri: '', serialNo: 3, price: 1250 });
   expect(atEpisode(play, Videos[2]!, 'bought').uri).toBe('bought');
   expect(atEpisode(play, Videos[1]!, '').uri).toBe('https://cdn/2');

@@ -13,6 +13,7 @@ interface Video {
   uri: string;
   poster: string;
   title: string;
+  /** Description for sharing. */
   keywords?: string;
   videoView?: number;
   playStat?: number;
@@ -35,10 +36,7 @@ export interface MicroVideo extends Video {
 export type ShortPlay = Video &
   EpisodeSelection & {
     shortPlay: true;
-    /**
-     * Whether the page is for this episode only, as in the pager of all episodes; otherwise the user can select another
-     * one.
-     */
+    /** Whether the page is for this episode only, as in the pager of all episodes. On others the user selects one. */
     showShortPlayAll?: boolean;
     /** The cover that was on show while the play loaded; it stays until the video runs. */
     openingCover?: string;
@@ -76,6 +74,7 @@ export const getAppointAttrData = (items: ContentItem[]) =>
   }));
 
 function playAt(play: Resource, videos: VideoEpisode[], episode: VideoEpisode | undefined): ShortPlay {
+  // An episode with permission 0 is free, too.
   const item = { ...NO_EPISODE, ...episode, Permission: episode?.Permission || PERMISSION.free };
   return {
     ...getShortReduxItem({ sourceId: play.ID, videos, poster: play.Preview || play.BannerPreview, item }),

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { LinearGradient, PressView } from '#/components';
 import { moderateScale } from '#/theme';
 import { overVideo } from './overVideo';
@@ -31,10 +31,10 @@ export function BottomBlock({ userName, onAuthor, children }: BottomBlockProps) 
   );
 }
 
-export function Title({ text }: { text: string }) {
+export function Title({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) {
   if (!text) return null;
   return (
-    <View pointerEvents="none" style={styles.title}>
+    <View pointerEvents="none" style={[styles.title, style]}>
       <Text numberOfLines={3} style={overVideo.text}>
         {text}
       </Text>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Image } from '#/components';
 
-/** The video's cover on pages without a player. */
+/** A video's cover, which fills its page while no player shows the video. */
 export const CoverPicture = ({ picture, isFilled }: { picture: string | undefined; isFilled?: boolean }) => (
   <Image
     src={picture}

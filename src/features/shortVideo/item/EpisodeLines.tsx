@@ -11,6 +11,7 @@ import { overVideo } from './overVideo';
 /** Texts on the page of a whole play, which open the episode picker, and a button for the pager of all episodes. */
 export function PlayLines({ play, onPick }: { play: ShortPlay; onPick: () => void }) {
   const { id, describe, title, serialNo, videos, poster } = play;
+  // `count` is an index, and a play without episodes has the number 0.
   const handleWatchAll = () =>
     toNavigate('ShortPlayWatchAll', { count: Math.max(serialNo - 1, 0), resourceId: id, poster });
   return (
@@ -38,11 +39,7 @@ export function PlayLines({ play, onPick }: { play: ShortPlay; onPick: () => voi
 export function EpisodeLines({ episode, onUnlockAll }: { episode: ShortPlay; onUnlockAll: () => void }) {
   return (
     <>
-      {!!episode.describe && (
-        <View pointerEvents="none" style={styles.narrow}>
-          <Title text={episode.describe} />
-        </View>
-      )}
+      <Title text={episode.describe} style={styles.narrow} />
       <View pointerEvents="box-none" style={styles.row}>
         <Title text={episode.title} />
         {!episode.uri && episode.permission === PERMISSION.coins && (

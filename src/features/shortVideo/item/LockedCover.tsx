@@ -10,7 +10,7 @@ import { handleToUnlockPlay } from './episodeActions';
 import { overVideo } from './overVideo';
 
 function offerFor({ permission, price, videos, showShortPlayAll }: ShortPlay) {
-  // If a play in a feed begins with a VIP episode, all its locked episodes offer the VIP.
+  // If a play in a feed begins with a VIP episode, all its locked episodes offer the membership.
   const isVipPlay = !showShortPlayAll && videos[0]?.Permission === PERMISSION.vip;
   if (permission === PERMISSION.vip || isVipPlay)
     return { text: '开通VIP免费观看海量短剧', button: '開通VIP', color: themeMap.$Primary };

@@ -11,7 +11,7 @@ import { useMayPreload } from './useMayPreload';
 interface PagePlayerProps {
   video: FeedItem;
   isPlay: boolean;
-  /** Whether another screen covers the pager. */
+  /** Whether the whole pager has to pause, for example below another screen. */
   isCovered: boolean;
   switchRef: Ref<PlaySwitch> | undefined;
   canSeek: boolean;
@@ -40,7 +40,8 @@ export function PagePlayer({
   const [hasFailed, setHasFailed] = useState(false);
   const [isPrepared, setIsPrepared] = useState(false);
   const [isSeeking, setIsSeeking] = useState(false);
-  const mayPreload = useMayPreload(isPlay && !!video.uri && !isPrepared && !hasFailed);
+  const isStarting = isPlay && !!video.uri && !isPrepared && !hasFailed;
+  const mayPreload = useMayPreload(isStarting);
   const reportProgress = useWatchReports(video);
   const poster = (video.shortPlay && video.openingCover) || video.poster;
   const reportStart = useEffectEvent(() => reportPlay(video));
@@ -49,6 +50,7 @@ export function PagePlayer({
   }, [isPlay]);
   useImperativeHandle(switchRef, () => (isPlaying) => player.current?.handlePlayStatus(isPlaying), []);
 
+  /** Whether the player has lost its decoder, and with it the picture at which it had paused. */
   const [isReleased, setIsReleased] = useState(false);
   usePlayerLimit(isCovered, () => {
     player.current?.destroy();
@@ -73,9 +75,11 @@ export function PagePlayer({
       <ShortVideoPlayer
         {...playerProps}
         ref={player}
+        // A covered player keeps its video until another one needs the decoder.
         activatePlayer={isPlay || isCovered || mayPreload}
         uri={video.uri}
         play={isPlay}
+        // Short videos repeat, plays go on to their next episode.
         setLoop={!video.shortPlay}
         isCached={!video.shortPlay}
         // While a running video is buffering, its last frame stays visible instead of the poster.

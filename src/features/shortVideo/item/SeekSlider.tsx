@@ -1,11 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { KestroSlider } from '#/components';
 import { moderateScale } from '#/theme';
 import { formatTime } from '#/utils/time/time';
 import { overVideo } from './overVideo';
+import { useReport } from './useReport';
 
 interface SeekSliderProps {
+  /** In seconds, as `duration`. */
   position: number;
   duration: number;
   onSeeking: (isSeeking: boolean) => void;
@@ -17,13 +19,7 @@ export function SeekSlider({ position, duration, onSeeking, onSeek }: SeekSlider
   const [heldTime, setHeldTime] = useState<number>();
 
   const isHeld = heldTime !== undefined;
-  const report = useEffectEvent(onSeeking);
-  // The slider may also disappear during a drag, for example when a call comes in.
-  useEffect(() => {
-    if (!isHeld) return;
-    report(true);
-    return () => report(false);
-  }, [isHeld]);
+  useReport(isHeld, onSeeking);
 
   function release(seconds: number) {
     setHeldTime(undefined);

@@ -47,6 +47,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
   const isPlay = isCurrent && mayPlay;
   const video = useShownVideo(item, isCurrent);
   const isLocked = video.shortPlay && !video.uri;
+  /** The play of a page on which the user can select an episode. */
   const wholePlay = video.shortPlay && !video.showShortPlayAll ? video : undefined;
   const { sheet, openComments, openEpisodes, closeSheet } = useSheets(isCurrent, isPlay, props.onCommentStatus, tasks);
   const { isLiked, likeNum, toggleLike } = useLike(likeOfVideo(video));
@@ -69,6 +70,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
 
   /** Whether the user is writing a comment or choosing an episode. */
   const [isBusy, setBusy] = useState(false);
+  // A sheet that closes reports the end of writing or choosing only after its animation.
   const whenFree = useWhenFree(isBusy && !!sheet, video.videoId);
   function playNext(restart: () => void) {
     if (!isCurrent) return;
@@ -124,12 +126,12 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
             onShare={() => shareVideo(video)}
           />
           <BottomBlock userName={video.userName} onAuthor={goToAuthor}>
-            {!video.shortPlay ? (
-              <Title text={video.title} />
-            ) : wholePlay ? (
+            {wholePlay ? (
               <PlayLines play={wholePlay} onPick={openEpisodes} />
-            ) : (
+            ) : video.shortPlay ? (
               <EpisodeLines episode={video} onUnlockAll={() => handleUnLockAll(video)} />
+            ) : (
+              <Title text={video.title} />
             )}
           </BottomBlock>
         </View>

@@ -22,6 +22,9 @@ interface SideColumnProps {
 }
 
 const ICON = moderateScale(25);
+const RING = moderateScale(45);
+const RING_WIDTH = 1.5;
+const BADGE = moderateScale(20);
 /** Colours of the dark gradient behind the white buttons, which keeps them readable on light videos. */
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.28)', 'rgba(0, 0, 0, 0.38)'] as const;
 const POP = { duration: 150, easing: Easing.bezier(0.5, 0, 0.5, 1) };
@@ -96,10 +99,6 @@ function Heart({ isLiked }: { isLiked: boolean }) {
   );
 }
 
-const RING = moderateScale(45);
-const RING_WIDTH = 1.5;
-const BADGE = moderateScale(20);
-
 const styles = StyleSheet.create({
   shade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: moderateScale(120) },
   column: { position: 'absolute', right: moderateScale(15), bottom: '25%', width: RING, gap: moderateScale(28) },
@@ -122,6 +121,7 @@ const styles = StyleSheet.create({
     borderRadius: BADGE / 2,
     backgroundColor: themeMap.$Primary,
   },
+  // Wider than the column, so that long counts fit.
   entry: { alignItems: 'center', marginHorizontal: -moderateScale(12) },
   // The space at the sides keeps the text's shadow from being cut off.
   count: { maxWidth: '100%', paddingHorizontal: moderateScale(4), fontSize: moderateScale(11) },

@@ -22,7 +22,7 @@ interface VideoBoxProps {
   children: ReactNode;
 }
 
-/** The transform that moves the video from the full page into the small box. */
+/** The transform that moves the video from the full page into the small box, which is `getReactRatio()` high. */
 function shrinking(page: Size, resolution: Size | undefined): Away {
   const { width, height } = resolution?.width && resolution.height ? resolution : UPRIGHT;
   const pictureHeightIn = (boxHeight: number) => Math.min(boxHeight, (page.width * height) / width);

@@ -4,10 +4,7 @@ import { classification } from '../classification';
 import type { FeedItem } from '../feedItem';
 import { onEngineMicroVideoRecommendation } from './reports';
 
-/**
- * Opens the author's profile. `pagerAuthor` is the author from whose profile the pager was opened, so that going back
- * is enough.
- */
+/** Opens the author's profile, or returns to it if the pager was opened there; `pagerAuthor` is then its author. */
 export function openAuthor({ userId }: FeedItem, pagerAuthor: number | undefined) {
   if (!userId) return;
   if (userId === pagerAuthor) navigationRef.goBack();

@@ -27,9 +27,7 @@ function storeAddress(play: ShortPlay, episode: VideoEpisode, uri: string) {
 
 const selectionInStore = (play: ShortPlay) => store.getState().microReducer.shortSelectionItems[play.id];
 
-/**
- * Plays the next episode without offering a purchase; a locked one is shown as locked. After an error nothing changes.
- */
+/** Plays the next episode without offering a purchase; a locked one is shown as locked. An error changes nothing. */
 export async function handleAutoPlayNext(play: ShortPlay, next: VideoEpisode) {
   const selection = selectionInStore(play);
   const uri = knownAddress(play, next) || (await getVideoPlayUri({ VideoID: next.ID }).catch(reportError));

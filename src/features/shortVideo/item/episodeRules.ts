@@ -3,9 +3,7 @@ import { getFirstVideoUri } from '#/features/player';
 import type { VideoEpisode } from '#/net/contract/hall';
 import type { ShortPlay } from '../feedItem';
 
-/**
- * The stream address of an episode; '' when it is locked. `stored` is the address from a purchase or a later request.
- */
+/** An episode's stream address; '' when it is locked. `stored` is the one from a purchase or a later request. */
 export const addressOf = (episode: VideoEpisode, stored: string | undefined) => stored || getFirstVideoUri(episode);
 
 export const selectionOf = ({ id, videos, poster }: ShortPlay, item: VideoEpisode) =>

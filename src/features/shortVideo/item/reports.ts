@@ -10,7 +10,7 @@ import type { FeedItem } from '../feedItem';
 /** Number of seconds before the end from which a video counts as watched. */
 const LAST_SECONDS = 3;
 
-/** Reports feedback to the recommendations, once for each video and type. */
+/** Reports feedback to the recommendations, once for each video and type. The pager of all episodes reports none. */
 export function onEngineMicroVideoRecommendation(video: FeedItem, type: 'watch' | 'share') {
   const { authReducer, microReducer } = store.getState();
   const key = `${video.id}-${type}`;
@@ -30,6 +30,7 @@ export function reportPlay({ id, shortPlay }: FeedItem) {
 
 /** Returns a function for the playback progress; it reports videos that are watched to the end. */
 export function useWatchReports(video: FeedItem) {
+  /** Keeps the following progress events from sending the report again before it has been answered. */
   const wasNearEnd = useRef(false);
   return ({ progress, duration }: { progress: number; duration: number }) => {
     const isNearEnd = progress > 0 && duration - progress <= LAST_SECONDS;

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useDelayed } from '#/utils/hooks/hooks';
+import { useReport } from './useReport';
 
 /** Options of a page that was opened for a daily task. */
 export interface ItemTasks {
@@ -21,13 +22,7 @@ export function useSheets(
   const [sheet, setSheet] = useState<Sheet>();
   if (sheet && !isCurrent) setSheet(undefined);
 
-  const hasSheet = !!sheet;
-  const report = useEffectEvent(onCommentStatus);
-  useEffect(() => {
-    if (!hasSheet) return;
-    report(true);
-    return () => report(false);
-  }, [hasSheet]);
+  useReport(!!sheet, onCommentStatus);
 
   function openComments() {
     setSheet('comments');

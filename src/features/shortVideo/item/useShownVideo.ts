@@ -15,7 +15,7 @@ export function useShownVideo(item: FeedItem, isCurrent: boolean): FeedItem {
     ({ microReducer }) => episode && microReducer.shortPlayUrls[episodeKey(item.id, episode.ID)],
   );
 
-  // For users who are not signed in, every play starts with its first episode.
+  // Without a login, the play with which a feed opens starts at its first episode.
   const begin = useEffectEvent(() => {
     if (isLogin || !isCurrent || !selectedId || !item.shortPlay || item.showShortPlayAll) return;
     if (item.videos[0]) selectEpisode(item, item.videos[0]);

@@ -9,9 +9,9 @@ export function useWhenFree(isBusy: boolean, videoId: number | undefined) {
   const postponed = useRef<{ videoId: number | undefined; act: () => void }>(undefined);
   useUpdateEffect(() => {
     if (isBusy) return;
-    const ended = postponed.current;
+    const waiting = postponed.current;
     postponed.current = undefined;
-    if (ended && ended.videoId === videoId) ended.act();
+    if (waiting && waiting.videoId === videoId) waiting.act();
   }, [isBusy]);
   return (act: () => void) => {
     if (isBusy) postponed.current = { videoId, act };

@@ -20,7 +20,7 @@ interface EpisodeRowProps {
   episode: VideoEpisode;
   /** Whether the episode was selected and its stream address is loading. */
   isLoading: boolean;
-  onPress: (episode: VideoEpisode) => void;
+  onPress: () => void;
 }
 
 export function EpisodeRow({ play, episode, isLoading, onPress }: EpisodeRowProps) {
@@ -28,9 +28,8 @@ export function EpisodeRow({ play, episode, isLoading, onPress }: EpisodeRowProp
   const stored = useAppSelector(({ microReducer }) => microReducer.shortPlayUrls[episodeKey(play.id, ID)]);
   const isCurrent = ID === play.videoId;
   const isLocked = Permission === PERMISSION.coins && !addressOf(episode, stored);
-  const title = `第${SerialNO}集 | ${ShortName || SerialNO}`;
   return (
-    <PressView aria-selected={isCurrent} bounce={false} style={styles.row} onPress={() => onPress(episode)}>
+    <PressView aria-selected={isCurrent} bounce={false} style={styles.row} onPress={onPress}>
       <View style={styles.cover}>
         <Image src={Cover || play.poster} style={StyleSheet.absoluteFill} />
         <View style={[overVideo.centred, isLocked ? styles.veil : styles.shade]}>
@@ -44,7 +43,7 @@ export function EpisodeRow({ play, episode, isLoading, onPress }: EpisodeRowProp
       </View>
       <View style={styles.words}>
         <Text numberOfLines={2} style={[styles.title, isCurrent && styles.current]}>
-          {title}
+          第{SerialNO}集 | {ShortName || SerialNO}
         </Text>
         <Text style={styles.duration}>{formatSeconds(Duration || 0)}</Text>
       </View>

@@ -13,14 +13,12 @@ import { useAppDispatch } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
 import type { ShortPlay } from '../feedItem';
 import { forgetAskedEpisode, handleToUnlockPlay } from '../item/episodeActions';
+import { useReport } from '../item/useReport';
 import { useSheetHeight } from '../item/VideoBox';
 import { BulkOffer } from './BulkOffer';
 import { EpisodeRow, ROW_HEIGHT } from './EpisodeRow';
 
-/**
- * Loads the episodes' stream addresses and newer data: when the list opens, after a login, and when the user refreshes
- * it.
- */
+/** Loads the episodes' stream addresses and newer data when the list opens, after a login and at each refresh. */
 function useEpisodeAddresses({ id }: ShortPlay, onEpisodes: ListProps['onEpisodes']) {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
@@ -85,14 +83,7 @@ function EpisodeList({ play, onQuickClose, onEpisodes, onChoosing }: ListProps) 
   const current = episodes.findIndex(({ ID }) => ID === play.videoId);
   const [asked, setAsked] = useState<VideoEpisode>();
   useEffect(() => forgetAskedEpisode, []);
-
-  const isChoosing = asked !== undefined;
-  const report = useEffectEvent(onChoosing);
-  useEffect(() => {
-    if (!isChoosing) return;
-    report(true);
-    return () => report(false);
-  }, [isChoosing]);
+  useReport(!!asked, onChoosing);
 
   async function pick(episode: VideoEpisode) {
     const isPlaying = episode.ID === play.videoId && !!play.uri;
@@ -118,7 +109,8 @@ function EpisodeList({ play, onQuickClose, onEpisodes, onChoosing }: ListProps) 
             play={play}
             episode={item}
             isLoading={item.ID === asked?.ID}
-            onPress={(episode) => void pick(episode)}
+            // `void`, as a returned promise would block further presses on the row until the episode has loaded.
+            onPress={() => void pick(item)}
           />
         )}
       />
