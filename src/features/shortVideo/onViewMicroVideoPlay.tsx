@@ -16,12 +16,10 @@ export interface MicroVideoPlayOptions {
   isOne?: boolean;
 }
 
+/** Closes the overlay that was opened last, so that there is only one. */
 let closeLast: (() => void) | undefined;
 
-/**
- * Plays a short video in an overlay. The player's code is loaded on demand, as the lists of the first tab use this
- * function.
- */
+/** Plays a short video in an overlay. Its code is loaded on demand, as the lists of the first tab use this function. */
 export function onViewMicroVideoPlay(options: MicroVideoPlayOptions) {
   import('./overlay/AnimatedMicroVideoPlay')
     .then(({ AnimatedMicroVideoPlay }) => {

@@ -60,7 +60,7 @@ export function AnimatedMicroVideoPlay({ onClose, ...options }: MicroVideoPlayOp
   const finishOpening = () => setPhase((now) => (now === 'opening' ? 'open' : now));
   function search() {
     toNavigate('ShortVideoSearch');
-    // The overlay may have been opened from the search screen itself.
+    // If the search screen is already open below, no screen opens that would close the overlay.
     close();
   }
   const header = { onGoBack: close, onGoSearch: search, onReload: list.onRefresh };

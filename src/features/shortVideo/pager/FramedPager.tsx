@@ -11,6 +11,12 @@ import { ShortVideoItem } from '../item/ShortVideoItem';
 import { useMayPlay } from './useMayPlay';
 import { VideoPager, type VideoPagerProps } from './VideoPager';
 
+const FAINT = 'rgba(255, 255, 255, 0.6)';
+const HEADER_BAND = 45;
+
+/** The movement of the search bar, and of the overlay that holds the pager. */
+export const GLIDE = { duration: 300, curve: [0.18, 0.89, 0.76, 1] } as const;
+
 interface VideoHeaderSearchProps {
   onGoBack: () => void;
   onGoSearch: () => void;
@@ -35,11 +41,6 @@ function VideoHeaderSearch({ onGoBack, onGoSearch, onReload }: VideoHeaderSearch
     </View>
   );
 }
-
-const FAINT = 'rgba(255, 255, 255, 0.6)';
-
-export const GLIDE = { duration: 300, curve: [0.18, 0.89, 0.76, 1] } as const;
-const HEADER_BAND = 45;
 
 export interface FramedPagerProps {
   isInFront: boolean;

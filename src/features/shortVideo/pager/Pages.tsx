@@ -43,9 +43,9 @@ export interface PagesProps<Row> {
   onCommentStatus?: (hasSheet: boolean) => void;
 }
 
-/**
- * Milliseconds after a swipe before the next page's player is created, so as not to delay the video that is starting.
- */
+export const LOAD_AHEAD = 3;
+
+/** Milliseconds between a swipe and the creation of the next player, so as not to delay the video that is starting. */
 const PREPARE_DELAY = 250;
 
 /** The pages of a video pager; only the current one and its neighbours are rendered. */
@@ -54,12 +54,12 @@ export function Pages<Row>({
   keyOf,
   renderPage,
   position: { index, goTo },
-  loadAhead = 3,
+  loadAhead = LOAD_AHEAD,
   onEndReached,
   onRefresh,
+  onCommentStatus,
   size,
   footer,
-  ...listeners
 }: PagesProps<Row> & { size: Size; footer: ReactNode; position: ReturnType<typeof usePosition> }) {
   const settled = useDeferredValue(useDebounce(index, PREPARE_DELAY));
   // Follows the index with a delay, unless the current page would be missing until then.
@@ -83,9 +83,9 @@ export function Pages<Row>({
     });
 
   const [hasSheet, setHasSheet] = useState(false);
-  function onCommentStatus(isOpen: boolean) {
+  function noteSheet(isOpen: boolean) {
     setHasSheet(isOpen);
-    listeners.onCommentStatus?.(isOpen);
+    onCommentStatus?.(isOpen);
   }
 
   const isNearEnd = index >= rows.length - loadAhead;
@@ -107,6 +107,7 @@ export function Pages<Row>({
       {rows.slice(first, end).map((row, offset) => {
         const place = first + offset;
         const isCurrent = place === index;
+        // None for a page two places away, which is still rendered right after a swipe.
         const switchRef = [previous, current, next][place - index + 1];
         return (
           <View
@@ -115,7 +116,7 @@ export function Pages<Row>({
             aria-hidden={!isCurrent}
             style={[styles.page, size, { top: place * size.height }]}
           >
-            {renderPage(row, { ...size, isCurrent, switchRef, goToNext, onCommentStatus })}
+            {renderPage(row, { ...size, isCurrent, switchRef, goToNext, onCommentStatus: noteSheet })}
           </View>
         );
       })}

@@ -2,8 +2,10 @@ import { act } from 'react';
 import { runHook } from '#/utils/hooks/runHook.testing';
 import { usePosition } from './usePosition';
 
+const KEYS = ['a', 'b', 'c'];
+
 test('the page in front stays there when pages come or go before it, and no step leads past an end', () => {
-  const { last, update } = runHook((keys) => usePosition(keys), ['a', 'b', 'c']);
+  const { last, update } = runHook((keys) => usePosition(keys), KEYS);
   act(() => last().goTo(2));
   act(() => last().goTo(3));
   expect(last().index).toBe(2);
@@ -18,15 +20,15 @@ test('a start past the end opens the last page', () => {
 });
 
 test.each([
-  ['a login, which empties the list for a moment, keeps the page in front', '', 2],
-  ['a refresh starts again', 'abc', 0],
+  ['a login, which empties the list for a moment, keeps the page in front', [], 2],
+  ['a refresh starts again', KEYS, 0],
 ])('%s', (_, meanwhile, index) => {
   const { last, update } = runHook(
-    ([keys, isLoading]: [string, boolean]) => usePosition([...keys], 0, isLoading),
-    ['abc', false],
+    ([keys, isLoading]: [string[], boolean]) => usePosition(keys, 0, isLoading),
+    [KEYS, false],
   );
   act(() => last().goTo(2));
   update([meanwhile, true]);
-  update(['abc', false]);
+  update([KEYS, false]);
   expect(last().index).toBe(index);
 });

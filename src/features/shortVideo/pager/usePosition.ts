@@ -6,7 +6,7 @@ import { useState } from 'react';
  */
 export function usePosition(keys: readonly string[], start = 0, isLoading = false) {
   const [currentKey, setCurrentKey] = useState<string>();
-  const found = currentKey === undefined ? -1 : keys.indexOf(currentKey);
+  const found = keys.findIndex((key) => key === currentKey);
   const index = found >= 0 ? found : Math.max(Math.min(start, keys.length - 1), 0);
   // While a refresh loads, the old rows stay, and the pager then returns to `start`. After a login or purchase the list
   // is empty while it loads, and the pager then returns to the current page.
