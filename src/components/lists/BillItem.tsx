@@ -7,22 +7,22 @@ interface BillItemProps {
   /** The amount with its sign; a plus marks income. */
   amount: string;
   /** Text colours of the amount. */
-  colors?: readonly [income: string, outgo: string];
+  colors?: readonly [income: string, expense: string];
 }
 
-/** One transaction in a `ListAccountDetail`. */
+/** A transaction in an account's list. */
 export const BillItem = ({
   title,
   time,
   amount,
-  colors: [income, outgo] = [themeMap.$Primary, dialogColors.themeBlueColor],
+  colors: [income, expense] = [themeMap.$Primary, dialogColors.themeBlueColor],
 }: BillItemProps) => (
   <View style={styles.row}>
     <View style={styles.texts}>
       <Text style={styles.title}>{title || '-'}</Text>
       <Text style={styles.time}>{time || '-'}</Text>
     </View>
-    <Text style={[styles.amount, { color: amount.startsWith('+') ? income : outgo }]}>{amount}</Text>
+    <Text style={[styles.amount, { color: amount.startsWith('+') ? income : expense }]}>{amount}</Text>
   </View>
 );
 

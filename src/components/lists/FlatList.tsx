@@ -10,13 +10,10 @@ export interface FlatListProps<Item> extends Partial<ListProps<Item>>, ListState
 }
 
 export function FlatList<Item>({ keepsPlace, ...props }: FlatListProps<Item>) {
+  const isEmpty = !props.data?.length;
   // A new key resets the scroll position when the list changes between empty and filled.
-  return (
-    <ListWithStates
-      key={keepsPlace || props.data?.length ? 'SUPER_FlatList_DATA' : 'SUPER_FlatList_EMPTY'}
-      {...props}
-    />
-  );
+  const key = isEmpty && !keepsPlace ? 'SUPER_FlatList_EMPTY' : 'SUPER_FlatList_DATA';
+  return <ListWithStates key={key} {...props} />;
 }
 
 function ListWithStates<Item>({

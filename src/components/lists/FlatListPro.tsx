@@ -10,7 +10,7 @@ export interface FlatListProProps<Item> extends OwnListProps<Item>, PagerOptions
   ref?: Ref<ListHandle & { onRefresh: () => void }>;
 }
 
-/** `useInfinityList` and `FlatList` in one, for screens that do not change the rows. `extraData` is the list's key. */
+/** `useInfinityList` and `FlatList` in one, for screens that do not change the rows. A new `extraData` reloads them. */
 export function FlatListPro<Item>({
   fetchRequest,
   initData,

@@ -9,6 +9,7 @@ import { alphabet } from '#/utils/text/pinyin';
 const MAX_LETTER_HEIGHT = moderateScale(20);
 
 interface LetterBarProps {
+  /** Shows the touched letter in a smaller circle. */
   hasSmallTip?: boolean;
   /** Called for each letter that the finger touches while it moves along the bar. */
   onTouch: (letter: string) => void;

@@ -51,7 +51,8 @@ export function LetterList<Item extends object>({
         {...settings}
         sections={sections}
         keyExtractor={keyExtractor}
-        getItemLayout={(_, index) => layouts[index] ?? { length: 0, offset: 0, index }}
+        getItemLayout={(_, index) => layouts[index]!}
+        // The computed offsets leave no space for separators.
         ItemSeparatorComponent={null}
         stickySectionHeadersEnabled
         keyboardDismissMode="on-drag"

@@ -7,7 +7,7 @@ interface ListFooterProps {
   isLoadMore?: boolean;
 }
 
-export function ListFooter({ isEnd = false, isLoadMore = false }: ListFooterProps) {
+export function ListFooter({ isEnd, isLoadMore }: ListFooterProps) {
   return (
     <View style={styles.bar}>
       {isEnd ? <Text style={styles.text}>沒有更多數據了</Text> : isLoadMore && <Loading />}

@@ -13,6 +13,7 @@ interface ListRowProps<Item, Section> extends RowInfo<Item, Section> {
   extraData: unknown;
 }
 
+/** A component of its own, so that the boundary around it catches the errors of `renderItem`. */
 function Row<Item, Section>({ renderItem, item, index, section }: ListRowProps<Item, Section>) {
   return renderItem({ item, index, section });
 }

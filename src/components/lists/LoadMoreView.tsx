@@ -13,7 +13,7 @@ interface LoadMoreViewProps {
 }
 
 /** The footer of a list: loading dots while more rows can come, then the end text. */
-export function LoadMoreView({ isNotMore = false, onRetry, text, fontColor = '#9A9A9A', style }: LoadMoreViewProps) {
+export function LoadMoreView({ isNotMore, onRetry, text, fontColor = '#9A9A9A', style }: LoadMoreViewProps) {
   if (onRetry) {
     return (
       <PressView style={[styles.row, style]} onPress={onRetry}>

@@ -27,6 +27,7 @@ export function SectionList<Item, Section = DefaultSectionT>({
   const isEmpty = sections.length === 0;
   return (
     <PlatformSectionList
+      // A new key resets the scroll position when the list changes between empty and filled.
       key={isEmpty ? 'SECTION_LIST_EMPTY' : 'SECTION_LIST_DATA'}
       sections={sections}
       renderItem={

@@ -19,8 +19,8 @@ export const SwipeRow = ({ actions, actionWidth, children }: SwipeRowProps) => (
     renderActions={(close) =>
       actions.map(({ text, color, onPress }, index) => (
         <PressView
-          // A change of text mounts a new button, which ignores the second tap of a double tap. In a closed row, which
-          // passes no `close`, the button stays mounted, since the keyboard's focus is on it.
+          // A change of text mounts a new button, which ignores the second tap of a double tap. The buttons of a closed
+          // row, which get no `close`, are for keyboards: they stay mounted, so that the focus stays on them.
           key={close ? text : index}
           bounce={false}
           style={[styles.action, { width: actionWidth, backgroundColor: color }]}

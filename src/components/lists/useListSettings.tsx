@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  type ScrollViewProps,
   StyleSheet,
   type VirtualizedListWithoutRenderItemProps,
 } from 'react-native';
@@ -16,38 +15,15 @@ import { RefreshControl } from './RefreshControl';
 /** How many screens of rows a list keeps rendered: the visible one and three on either side. */
 const SCREENS_DRAWN = 7;
 
-/** How many screens before its end a list loads the next page, before and after the first scroll. */
+/** How many screens before its end a list loads the next page. One that nobody has scrolled only fills the screen. */
 const LOOK_AHEAD = { unmoved: 0.2, moved: 2 };
 
 /** Distance from the end, in points, at which a list counts as scrolled to its end. */
 const END_ZONE = 60;
 
-/**
- * Scroll props that load pages ahead of the user, and a function that tells whether the list is scrolled to its end. A
- * list that nobody has scrolled loads only as many pages as fill the screen.
- */
-function useScrollSettings(onScroll: ScrollViewProps['onScroll']) {
-  const [hasMoved, setMoved] = useState(false);
-  const isAtEnd = useRef(true);
-  const settings = {
-    windowSize: SCREENS_DRAWN,
-    onEndReachedThreshold: hasMoved ? LOOK_AHEAD.moved : LOOK_AHEAD.unmoved,
-    // A screen with an `onScroll` of its own gets every scroll event.
-    ...(onScroll && { scrollEventThrottle: 1 }),
-    onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
-      const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
-      // In browsers, inverted lists report negative offsets.
-      isAtEnd.current = Math.abs(contentOffset.y) + layoutMeasurement.height > contentSize.height - END_ZONE;
-      setMoved(true);
-      onScroll?.(event);
-    },
-  };
-  return [settings, () => isAtEnd.current] as const;
-}
-
 /** Loading state of a list; `listProps` of `useInfinityList` provides all of it. */
 export interface ListStateProps {
-  /** Whether the last page is loaded. */
+  /** Whether the last page is loaded; true by default. */
   isEnd?: boolean;
   /** Whether the first page is still loading. */
   isLoading?: boolean;
@@ -78,24 +54,36 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
     onScroll,
     ...rest
   } = props;
-  const [scrollSettings, isAtEnd] = useScrollSettings(onScroll);
-  const retryPage = hasFailed && !isEmpty ? onRetry : undefined;
-  // Touches retry only the next page: reloading a complete list could replace the row under the finger.
-  const onPull = retryPage && !isEnd ? () => isAtEnd() && retryPage() : undefined;
+  const [hasMoved, setMoved] = useState(false);
+  // True at first, since a list that fits the screen never reports a scroll.
+  const isAtEnd = useRef(true);
+  const retry = hasFailed && !isEmpty ? onRetry : undefined;
+  // A touch never reloads a complete list, which could replace the row under the finger.
+  const retryAtEnd = retry && !isEnd ? () => isAtEnd.current && retry() : undefined;
   const hasFooter = !isEmpty || (endsWhenEmpty && isEnd && !isLoading && !refreshing && !hasFailed);
   return {
     ListEmptyComponent: emptyView({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent }),
-    ListFooterComponent: hasFooter ? <LoadMoreView isNotMore={isEnd} onRetry={retryPage} style={styles.end} /> : null,
+    ListFooterComponent: hasFooter ? <LoadMoreView isNotMore={isEnd} onRetry={retry} style={styles.end} /> : null,
     contentContainerStyle: isEmpty && styles.empty,
     refreshControl: onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />,
     showsVerticalScrollIndicator: false,
     showsHorizontalScrollIndicator: false,
-    // The error footer changes the list's length, which would trigger `onEndReached` again and again. After a failure
-    // only the user's next pull at the end retries.
+    // The error footer changes the list's length, which would trigger `onEndReached` again and again. After a failure,
+    // `onTouchEnd` and `onScrollEndDrag` request the page instead.
     onEndReached: hasFailed ? undefined : onEndReached,
-    onTouchEnd: onPull,
-    onScrollEndDrag: onPull,
-    ...scrollSettings,
+    onTouchEnd: retryAtEnd,
+    onScrollEndDrag: retryAtEnd,
+    windowSize: SCREENS_DRAWN,
+    onEndReachedThreshold: hasMoved ? LOOK_AHEAD.moved : LOOK_AHEAD.unmoved,
+    // A screen with an `onScroll` of its own gets every scroll event.
+    ...(onScroll && { scrollEventThrottle: 1 }),
+    onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+      // In browsers, inverted lists report negative offsets.
+      isAtEnd.current = Math.abs(contentOffset.y) + layoutMeasurement.height > contentSize.height - END_ZONE;
+      setMoved(true);
+      onScroll?.(event);
+    },
     ...rest,
   };
 }
