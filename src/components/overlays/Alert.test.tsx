@@ -28,10 +28,10 @@ jest.mock('./Modal', () => ({
 }));
 
 test.each([
-  ['once when it disappears', () => mockDialog.disappear?.(), 1],
-  ['once when another one replaces it', () => void Alert.alert('網絡異常'), 1],
-  ['never when it is hidden, as at the end of a login', Alert.hide, 0],
-])('a dialog runs its chosen action %s', (_, end, runs) => {
+  ['once when it disappears', () => mockDialog.disappear?.(), ['confirmed', 'closed']],
+  ['once when another one replaces it', () => void Alert.alert('網絡異常'), ['confirmed', 'closed']],
+  ['never when it is hidden, as at the end of a login', Alert.hide, ['closed']],
+])('a dialog runs its chosen action %s', (_, end, expected) => {
   const events: string[] = [];
   const note = (event: string) => () => void events.push(event);
   const ask = () => Alert.alert('', '', [{ text: '確認', onPress: note('confirmed') }], { onClosed: note('closed') });
@@ -45,12 +45,14 @@ test.each([
   expect(mockDialog.takesBackKey?.()).toBe(true);
   act(end);
   expect(mockDialog.takesBackKey?.()).toBe(false);
-  expect(events).toEqual(runs ? ['confirmed', 'closed'] : ['closed']);
+  expect(events).toEqual(expected);
 
+  // A dialog that nobody answers does not repeat the action of the one before it.
+  events.length = 0;
   act(() => void ask());
   act(end);
   act(() => void Alert.alert('網絡異常'));
-  expect(events.filter((event) => event === 'confirmed')).toHaveLength(runs);
+  expect(events).not.toContain('confirmed');
 });
 
 test('an error of a service leaves an open dialog in place', () => {

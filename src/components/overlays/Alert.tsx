@@ -14,7 +14,7 @@ import { Toast } from './Toast';
 interface AlertOptions {
   /** With `false`, only the buttons close the dialog, not a close icon, the backdrop or the back key. */
   cancelable?: boolean;
-  /** A picture that sticks out above the dialog's top edge. */
+  /** A picture that sticks out above the dialog's top edge; round with `isCircle`. */
   logo?: ImageProps['src'];
   isCircle?: boolean;
   /** Called when the dialog has disappeared, whether or not a button was pressed. */
@@ -53,7 +53,7 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
     openMessage = isVisible ? message : undefined;
     return () => void (openMessage = undefined);
   }, [isVisible, message]);
-  // While an answered dialog is closing, the back key would make its screen ask again.
+  // Blocks the back key while an answered dialog is closing: the screen below would ask its question again.
   useEffect(() => onBackKey(() => !!chosen?.onPress), []);
 
   return (
@@ -107,6 +107,7 @@ export const Alert = {
   alert(title?: ReactNode, message?: ReactNode, actions?: AlertAction[], options?: AlertOptions) {
     runChosen();
     return slot.show(<AlertPanel title={title} message={message} actions={actions} options={options} />, () => {
+      // A dialog that is hidden, as at the end of a login, does not run its action.
       chosen = undefined;
       options?.onClosed?.();
     });

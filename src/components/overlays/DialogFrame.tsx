@@ -22,6 +22,7 @@ export function DialogFrame({ isOpen, onEscape, accessibilityLabel, style, child
     <View
       ref={frame}
       role="dialog"
+      // Read by browsers only; the next property is for iOS.
       aria-modal
       accessibilityViewIsModal={isOpen}
       accessibilityLabel={accessibilityLabel}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet, type ViewProps } from 'react-native';
+import { Pressable, StyleSheet, type ViewProps } from 'react-native';
 import { useIsScreenInFront } from '#/navigation';
 import { onBackKey } from '#/platform/device/backKey';
 import { hasScreenReader } from '#/platform/device/lessMotion';
@@ -61,16 +61,16 @@ export function Modal({
   animationInTiming = 300,
   animationOutTiming = animationOut === 'none' ? 0 : animationInTiming,
   slideDistance = windowHeight,
-  leavesTouches = false,
+  leavesTouches,
   backdropOpacity = 0.5,
   fadesBackdrop = true,
-  coverScreen = false,
+  coverScreen,
   avoidKeyboard = true,
   accessibilityLabel,
   ...rest
 }: ModalProps) {
   const [isDrawn, setIsDrawn] = useState(isVisible);
-  // Read only when the dialog opens: moving it later would empty its fields.
+  // Read only when the modal opens: moving an open one to the overlay layer would empty its text fields.
   const [isReaderOn, setIsReaderOn] = useState(hasScreenReader);
   if (isVisible && !isDrawn) {
     setIsDrawn(true);
@@ -98,11 +98,10 @@ export function Modal({
     onModalHide?.();
   }
 
-  const pressBackdrop = (event: GestureResponderEvent) => countsOnBackdrop(event) && onBackdropPress?.();
-
   if (!isDrawn) return null;
   // TalkBack would still find the page below a modal that is drawn inside it.
   const isAbove = coverScreen || isReaderOn;
+  const animation = isVisible ? animationIn : (animationOut ?? animationIn);
   const transition = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };
   const modal = (
     <DialogFrame
@@ -115,7 +114,7 @@ export function Modal({
       <Pressable
         accessible={false}
         tabIndex={-1}
-        onPress={isVisible ? pressBackdrop : undefined}
+        onPress={isVisible ? (event) => countsOnBackdrop(event) && onBackdropPress?.() : undefined}
         style={StyleSheet.absoluteFill}
       >
         {backdropOpacity > 0 && (isVisible || fadesBackdrop) && (
@@ -127,7 +126,7 @@ export function Modal({
           {...rest}
           {...transition}
           pointerEvents={isVisible ? 'box-none' : 'none'}
-          away={motions[isVisible ? animationIn : (animationOut ?? animationIn)](slideDistance)}
+          away={motions[animation](slideDistance)}
           onEnd={isVisible ? onModalShow : vanish}
           style={[styles.content, style]}
         >

@@ -11,14 +11,17 @@ import { TransientMessage } from './TransientMessage';
 /** Milliseconds until the loading toast shows its cancel button. */
 const CANCELABLE_AFTER = 5000;
 
+const PLEASE_WAIT = '請稍後...';
+
 interface ContainerProps {
+  /** An empty text shows the spinner alone. */
   message?: string;
   /** Called by the cancel button or the back key; without it, the user has to wait. */
   onCancel?: () => void;
 }
 
 /** The loading toast: it blocks the whole screen, without dimming it, until it is hidden. */
-export function Container({ message = '請稍後...', onCancel }: ContainerProps) {
+export function Container({ message = PLEASE_WAIT, onCancel }: ContainerProps) {
   const [isLong, setLong] = useState(false);
   useDelayed(!!onCancel, CANCELABLE_AFTER, () => setLong(true));
   return (
@@ -26,7 +29,7 @@ export function Container({ message = '請稍後...', onCancel }: ContainerProps
       isVisible
       animationIn="zoomIn"
       backdropOpacity={0}
-      accessibilityLabel={message || '請稍後...'}
+      accessibilityLabel={message || PLEASE_WAIT}
       onBackButtonPress={onCancel}
     >
       <View style={styles.box}>
@@ -46,21 +49,21 @@ interface MessageOptions {
   backgroundColor?: string;
 }
 
-const cover = overlaySlot();
+const loadingSlot = overlaySlot();
 let lastMessage: OverlayNode | undefined;
 /** Hides the loading toast after its time limit; cleared whenever another toast is shown. */
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Shows a loading toast, which leaves a visible message in place. */
-function showCover(message?: string, onCancel?: () => void) {
+function showLoadingToast(message?: string, onCancel?: () => void) {
   clearTimeout(timer);
-  return cover.show(<Container message={message} onCancel={onCancel} />);
+  return loadingSlot.show(<Container message={message} onCancel={onCancel} />);
 }
 
-/** Shows a message in place of the last one and of the loading toast. */
+/** Shows a message in place of the last one and of the loading toast. An empty one only removes them. */
 function showMessage(message: string, options?: MessageOptions) {
   clearTimeout(timer);
-  cover.hide();
+  loadingSlot.hide();
   lastMessage?.destroy();
   const toast = (
     <TransientMessage
@@ -78,30 +81,30 @@ function showMessage(message: string, options?: MessageOptions) {
 
 export const Toast = {
   show: (type: 'loading' | 'success' | 'info' | 'warning' | 'danger', message?: string, options?: MessageOptions) =>
-    type === 'loading' ? showCover(message) : showMessage(message ?? '', options),
+    type === 'loading' ? showLoadingToast(message) : showMessage(message ?? '', options),
   /** A loading toast that hides itself after five seconds. */
   showLoading(message?: string) {
-    const node = showCover(message);
+    const node = showLoadingToast(message);
     timer = setTimeout(node.destroy, 5000);
     return node;
   },
   /** A loading toast without a time limit. */
-  showLongLoading: (message?: string) => showCover(message),
+  showLongLoading: (message?: string) => showLoadingToast(message),
   /** Blocks the screen with a loading toast until the promise of `work` has settled. */
   showLoadingWhile<Result>(work: () => Promise<Result>, message?: string) {
-    const node = showCover(message);
+    const node = showLoadingToast(message);
     return work().finally(node.destroy);
   },
   /** Like `showLoadingWhile`, for work that may take minutes: the user can cancel it, which aborts its signal. */
   showCancelableWhile<Result>(work: (signal: AbortSignal) => Promise<Result>, message?: string) {
     const stop = new AbortController();
-    const node = showCover(message, () => stop.abort());
+    const node = showLoadingToast(message, () => stop.abort());
     return work(stop.signal).finally(node.destroy);
   },
   /** While `work` is pending, the visible loading toast shows `message` and a button that aborts the signal. */
   letCancelWhile<Result>(work: (signal: AbortSignal) => Promise<Result>, message: string) {
     const stop = new AbortController();
-    return cover.changeWhile(<Container message={message} onCancel={() => stop.abort()} />, work(stop.signal));
+    return loadingSlot.changeWhile(<Container message={message} onCancel={() => stop.abort()} />, work(stop.signal));
   },
   showSuccess: showMessage,
   showInfo: showMessage,
@@ -109,7 +112,7 @@ export const Toast = {
   showError: showMessage,
   hideLoading() {
     clearTimeout(timer);
-    cover.hide();
+    loadingSlot.hide();
   },
 };
 

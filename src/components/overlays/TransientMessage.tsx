@@ -12,7 +12,7 @@ interface TransientMessageProps {
   message: string;
   style: StyleProp<ViewStyle>;
   textStyle: StyleProp<TextStyle>;
-  /** How long the message stays, in ms. A long one stays until it can be read. */
+  /** How long the message stays, in ms; a long text stays long enough to be read. */
   duration: number;
   motion: 'slideInUp' | 'zoomIn';
   /** While a dialog is open, a centred message moves to the top, so as not to cover the dialog's buttons. */
@@ -37,10 +37,10 @@ export function TransientMessage({
   onGone,
 }: TransientMessageProps) {
   const { top } = useSafeAreaInsets();
-  /** Undefined until the message knows whether a dialog is open, and so where to appear. */
+  /** Whether a dialog has been open since the message appeared; undefined before the first look. */
   const [isOverDialog, setOverDialog] = useState<boolean>();
   const [phase, setPhase] = useState<'there' | 'leaving' | 'gone'>('there');
-  // Dialogs are watched from a layout effect, as the message may replace a loading toast in the same commit.
+  // Looks from a layout effect: by then, a loading toast that this message replaces no longer counts as a dialog.
   useLayoutEffect(() => {
     const shownAt = Date.now();
     const look = () => {

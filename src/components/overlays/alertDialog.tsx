@@ -12,10 +12,10 @@ interface DialogOption {
 }
 
 interface AlertDialogProps {
-  /** Shown only if it is a text. */
+  /** Anything but a text leaves the header empty. */
   title?: ReactNode;
   message?: ReactNode;
-  /** One to three buttons; defaults to 取消 and 確定, which only close the dialog. */
+  /** One to three buttons. For any other number there are 取消 and 確定, which only close the dialog. */
   options?: DialogOption[];
 }
 

@@ -11,18 +11,18 @@ export interface Answers<Answer> {
 
 interface QuestionProps<Answer> {
   draw: (answers: Answers<Answer>) => ReactNode;
-  success: (answer: Answer) => void;
-  fail: () => void;
+  onConfirm: (answer: Answer) => void;
+  onCancel: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-function Question<Answer>({ draw, success, fail, style }: QuestionProps<Answer>) {
+function Question<Answer>({ draw, onConfirm, onCancel, style }: QuestionProps<Answer>) {
   /** What to call once the sheet has closed; undefined until the user has answered. */
   const [settle, setSettle] = useState<() => void>();
-  useEffect(() => onLeavingScreen(fail), [fail]);
+  useEffect(() => onLeavingScreen(onCancel), [onCancel]);
   // Only the first press counts: later ones come while the sheet is closing.
-  const cancel = () => setSettle((first) => first ?? fail);
-  const confirm = (answer: Answer) => setSettle((first) => first ?? (() => success(answer)));
+  const cancel = () => setSettle((first) => first ?? onCancel);
+  const confirm = (answer: Answer) => setSettle((first) => first ?? (() => onConfirm(answer)));
   return (
     <Sheet isVisible={!settle} accessibilityLabel="請選擇" style={style} onClose={cancel} onModalHide={settle}>
       {draw({ confirm, cancel })}
@@ -40,10 +40,11 @@ export function askInSheet<Answer>(
   style?: StyleProp<ViewStyle>,
 ) {
   return new Promise<Answer>((resolve, reject) => {
-    const success = (answer: Answer) => {
+    const handleConfirm = (answer: Answer) => {
       resolve(answer);
       slot.hide();
     };
-    slot.show(<Question draw={draw} success={success} fail={slot.hide} style={style} />, reject);
+    // Removing the sheet rejects the promise, unless it has been resolved before.
+    slot.show(<Question draw={draw} onConfirm={handleConfirm} onCancel={slot.hide} style={style} />, reject);
   });
 }

@@ -28,6 +28,7 @@ export function addOverlay(element: ReactNode): OverlayNode {
 /** For each slot in use, the function that hides its overlay. */
 const filledSlots = new Set<() => void>();
 
+/** Hides the overlays of all slots; messages and the dialogs of screens stay. */
 export const hideOverlays = () => filledSlots.forEach((hide) => hide());
 
 /** Creates a slot for an overlay of which only one may be visible: a new one replaces the current one at once. */
