@@ -27,8 +27,6 @@ for (const method of ['log', 'info', 'warn', 'error'] as const) jest.spyOn(conso
 // The extension `.ts` is needed, or Jest would load the sandbox's version.
 const { chat } = jest.requireActual<{ chat: ChatKit }>('./chat.ts');
 
-const NEW_GROUP = { groupType: 'Work', addOpt: 2, approveOpt: 2, isAllMuted: false, isSupportTopic: false };
-
 /** Advances the fake timers by the time that an answer takes, at most by a minute. */
 async function soon<Result>(answer: Promise<Result>) {
   let result: { value: Result } | undefined;
@@ -143,7 +141,7 @@ test('the newest page has the messages that came while offline, however many', a
   expect(texts((await soon(getPage('group-2'))).data)[0]).toBe('400');
 });
 
-test('many chats can be brought up to date at once', async () => {
+test('many chats can be brought up to date at once, although the SDK limits its calls', async () => {
   const answers = await soon(Promise.all(Array.from({ length: 30 }, (_, index) => getPage(`peer-${index}`))));
   expect(answers.map(({ code }) => code)).toEqual(answers.map(() => 0));
 });
@@ -205,8 +203,9 @@ test('a group’s members are listed before the SDK has its own list of the grou
 
 test('a group is made with its members, and gets another name', async () => {
   const memberList = [{ userID: 'me-1', role: 400 }, { userID: 'peer-1' }];
+  const options = { groupType: 'Work', addOpt: 2, approveOpt: 2, isAllMuted: false, isSupportTopic: false };
   const group = { groupName: '王小明, 陳志遠', notification: '', introduction: '', memberList };
-  const { data: groupID = '' } = await soon(chat.createGroup({ ...group, ...NEW_GROUP }));
+  const { data: groupID = '' } = await soon(chat.createGroup({ ...group, ...options }));
   expect(groupID).toBe('王小明, 陳志遠');
   // The service adds the owner by itself.
   expect(service.membersOf(groupID)).toEqual(['me-1', 'peer-1']);
@@ -245,7 +244,8 @@ test('a picture goes out with its progress, a short sound as one second, and a v
   chat.addListener({ onSendMessageProgress: (_, share) => progress.push(share) });
   let sent = 0;
   const send = async (content: Partial<ImMessage>) => {
-    expect(await soon(chat.sendMessage(write('peer-3', (sent += 1), content)))).toMatchObject({ code: 0 });
+    sent += 1;
+    expect(await soon(chat.sendMessage(write('peer-3', sent, content)))).toMatchObject({ code: 0 });
     return service.lastOf('me-1', 'peer-3')[0]!.MsgContent;
   };
   const picture = await send({ imageElem: PICTURE });
