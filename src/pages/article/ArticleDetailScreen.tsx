@@ -59,7 +59,7 @@ const ArticleTitleBar = ({ authorOf }: { authorOf?: ContentItem }) => (
     isBack
     headerObj={
       authorOf
-        ? { centerComponent: <AuthorRow isSmall item={authorOf} />, centerContainerStyle: styles.barAuthor }
+        ? { centerComponent: <AuthorRow isInBar item={authorOf} />, centerContainerStyle: styles.barAuthor }
         : { centerComponent: { text: 'Kestrovia' } }
     }
   />
@@ -75,19 +75,20 @@ const isArticle = (item: ContentItem) => routeOf(item)[0] === 'ArticleDetail';
 
 function Article({ ID }: { ID: ItemID }) {
   const navigation = useStackNavigation();
-  const page = useItemPage({ ID, ItemType: 'news' }, undefined, isArticle);
+  const page = useItemPage({ ID, ItemType: 'news' }, { isShown: isArticle });
   const { item } = page;
-  // Notifications open this page for every kind of item, but it cannot show videos, nor the pictures of headlines.
-  const isOther = !!item && !isArticle(item);
+  // Notifications open this page for every kind of item, but videos and headlines have pages of their own.
+  const hasOtherPage = !!item && !isArticle(item);
   useEffect(() => {
-    if (isOther) navigation.replace(...routeOf(item));
-  }, [isOther, item, navigation]);
+    if (hasOtherPage) navigation.replace(...routeOf(item));
+  }, [hasOtherPage, item, navigation]);
+  /** Infinite until measured. */
   const headHeight = useRef(Infinity);
   const [isPastAuthor, setIsPastAuthor] = useState(false);
   return (
     <PageView isWhite headerHide>
       <ArticleTitleBar authorOf={isPastAuthor ? item : undefined} />
-      {item && !isOther ? (
+      {item && !hasOtherPage ? (
         <CommentedPage page={page} onScroll={(offset) => setIsPastAuthor(offset >= headHeight.current)}>
           <View style={styles.head} onLayout={({ nativeEvent }) => (headHeight.current = nativeEvent.layout.height)}>
             <Text accessibilityRole="header" style={styles.title}>
@@ -105,6 +106,7 @@ function Article({ ID }: { ID: ItemID }) {
           <RelatedArticles ID={ID} />
         </CommentedPage>
       ) : (
+        // `page.status` is false while another page takes over.
         <StatusView status={StateLoad} {...page.status} />
       )}
     </PageView>

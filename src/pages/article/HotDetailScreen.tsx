@@ -11,14 +11,13 @@ import { scaleStyle } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { dealTime } from '#/utils/time/time';
 import { CommentedPage } from './components/CommentedPage';
-import { HotBar, useBarHeight } from './components/hot/HotBar';
+import { HotBar, useHeaderHeight } from './components/hot/HotBar';
 import { RelatedContent } from './components/hot/RelatedContent';
 import { Section } from './components/Section';
 import { useItemPage } from './useItemPage';
 
 const PICTURES_IN_A_ROW = 3;
 
-/** The summary of a trending item; pressing it opens the full article. */
 function EventDetail({ item }: { item: ContentItem }) {
   const { Resources: pictures = [] } = item;
   const time = useClockText(dealTime, item.PublishTime);
@@ -48,7 +47,7 @@ function EventDetail({ item }: { item: ContentItem }) {
 /** A gradient that keeps the white text on the picture readable. */
 const SHADES = ['rgba(0, 0, 0, 0.45)', 'rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.75)'] as const;
 
-const HotPicture = ({ item, picture, num }: { item: ContentItem; picture: string; num?: number }) => (
+const HotPicture = ({ item, picture, rank }: { item: ContentItem; picture: string; rank?: number }) => (
   <View style={styles.frame}>
     <Image src={picture} backgroundColor="#666666" style={StyleSheet.absoluteFill} />
     <LinearGradient colors={SHADES} end={{ x: 0, y: 1 }} style={StyleSheet.absoluteFill} />
@@ -60,27 +59,27 @@ const HotPicture = ({ item, picture, num }: { item: ContentItem; picture: string
       {item.Title}
     </Text>
     <View style={styles.line}>
-      {!!num && <Text style={[styles.fact, styles.place]}>热榜第{num}名</Text>}
+      {!!rank && <Text style={[styles.fact, styles.rank]}>热榜第{rank}名</Text>}
       <Text style={styles.fact}>阅读 {item.ReadCount ?? 0}</Text>
     </View>
   </View>
 );
 
-const BAR_IS_SOLID_FROM = 10;
+const MIN_SCROLL = 10;
 
 export default function HotDetailScreen() {
-  const { ID, num } = useParams('hotDetailScreen');
+  const { ID, num: rank } = useParams('hotDetailScreen');
   const page = useItemPage({ ID, ItemType: 'news' });
   const { item, actions } = page;
-  const barHeight = useBarHeight();
+  const barHeight = useHeaderHeight();
   const [isScrolled, setIsScrolled] = useState(false);
   if (!item) return <PageView isWhite statusObj={page.status} />;
 
   const picture = item.Resources?.[0];
   return (
     <PageView isWhite headerHide>
-      <CommentedPage page={page} coveredHeight={barHeight} onScroll={(top) => setIsScrolled(top > BAR_IS_SOLID_FROM)}>
-        {picture ? <HotPicture item={item} picture={picture} num={num} /> : <View style={{ height: barHeight }} />}
+      <CommentedPage page={page} coveredHeight={barHeight} onScroll={(offset) => setIsScrolled(offset > MIN_SCROLL)}>
+        {picture ? <HotPicture item={item} picture={picture} rank={rank} /> : <View style={{ height: barHeight }} />}
         <EventDetail item={item} />
         <RelatedContent item={item} />
       </CommentedPage>
@@ -96,7 +95,7 @@ const styles = scaleStyle({
   label: { fontSize: 30, fontWeight: '$Heavy', fontStyle: 'italic', color: '$White' },
   title: { fontSize: 38, lineHeight: 52, fontWeight: '600', color: '$White' },
   fact: { fontSize: 22, lineHeight: 36, color: '$White' },
-  place: { paddingHorizontal: 16, borderWidth: 1, borderRadius: 20, borderColor: '$White' },
+  rank: { paddingHorizontal: 16, borderWidth: 1, borderRadius: 20, borderColor: '$White' },
   block: {
     gap: 20,
     padding: 30,

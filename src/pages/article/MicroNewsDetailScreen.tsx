@@ -24,7 +24,8 @@ const MOST_PICTURES = 21;
 
 function HeadlineContent({ item }: { item: ContentItem }) {
   if (isVideo(item)) return <HeadlineVideo item={item} />;
-  const contentList = isSelfMedia(item.Content) ? selfMediaBlocks(item.Content) : undefined;
+  // Blocks that cannot be parsed are shown as the text that was sent.
+  const contentList = isSelfMedia(item.Content) && selfMediaBlocks(item.Content);
   if (contentList) return <SelfMediaContent isShowTitle mediaInfo={{ mediaTitle: item.Title, contentList }} />;
   return (
     <View style={styles.post}>
@@ -51,7 +52,7 @@ function HeadlineVideo({ item: { Title, CoverURL, Content = '' } }: { item: Cont
 
 function HeadlineAuthor({ item }: { item: ContentItem }) {
   const isLogin = useIsLogin();
-  // The author's page itself is public.
+  // Guests have to sign in here, although the author's page is public.
   const openAuthor = () => (isLogin ? pushOrReturn('SelfMedia', { ID: item.UserID }, 'ID') : toPush('Login'));
   const { isFollowed, mayFollow, toggleFollow } = useFollow(item.UserID, {
     attentionStatus: item.AttentionStatus,
@@ -85,7 +86,7 @@ export default function MicroNewsDetailScreen() {
 }
 
 function Headline({ ID, dataItem }: RootParams['microNewsDetail']) {
-  const page = useItemPage({ ID, ItemType: 'microNews' }, dataItem);
+  const page = useItemPage({ ID, ItemType: 'microNews' }, { initData: dataItem });
   const { record, item, actions, comments } = page;
   const menu = { icon: 'more', accessibilityLabel: '更多', onPress: actions.handleShare } as const;
 

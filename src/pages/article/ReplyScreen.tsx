@@ -6,8 +6,8 @@ import { scaleStyle, themeMap } from '#/theme';
 import { i18n } from '#/utils/i18n';
 
 export default function ReplyScreen() {
-  const { TargetType, id, item } = useParams('Reply');
-  const replies = usePageComments({ TargetType, TargetID: id, CommentID: item.ID });
+  const { TargetType, id: TargetID, item } = useParams('Reply');
+  const replies = usePageComments({ TargetType, TargetID, CommentID: item.ID });
 
   return (
     <PageView isWhite reachesEdge>
@@ -29,6 +29,7 @@ export default function ReplyScreen() {
 
 const styles = scaleStyle({
   count: {
+    // The border covers the comment's own, which is shorter.
     marginTop: -1,
     paddingTop: 40,
     paddingLeft: 30,

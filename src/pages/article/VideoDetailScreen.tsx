@@ -53,25 +53,21 @@ export default function VideoDetailScreen() {
   return <Video key={params.ID} {...params} />;
 }
 
-/** The recommended video that the user opened, and its list; both stay visible until the new ones have loaded. */
-interface Choice {
-  item: ContentItem;
-  among: ContentItem[];
-}
-
-function Video({ progress, ...opened }: RootParams['VideoDetail']) {
-  const [choice, setChoice] = useState<Choice>();
+function Video(params: RootParams['VideoDetail']) {
+  /** The recommended video that the user opened, and its list; both stay visible until the new ones have loaded. */
+  const [choice, setChoice] = useState<{ item: ContentItem; among: ContentItem[] }>();
   const [tab, setTab] = useState<VideoTab>('簡介');
   const commentList = useRef<ListHandle>(null);
   const scrollToTop = () => commentList.current?.scrollToOffset({ offset: 0 });
-  const { ID, CategoryID } = choice?.item ?? opened;
+  const { ID, CategoryID } = choice?.item ?? params;
   const isFull = useFullScreen();
-  const page = useItemPage({ ID, ItemType: 'video' }, choice?.item);
+  const page = useItemPage({ ID, ItemType: 'video' }, { initData: choice?.item });
   const recommended = useRecommended({ ID, CategoryID }, choice?.among);
+  // Not in `VideoIntro`, where each return to its tab would move the screen reader to the title again.
   const titleRef = useTitleFocus(!page.item);
   return (
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
-      <ItemPlayer ID={ID} item={page.item} progress={choice ? undefined : progress} />
+      <ItemPlayer ID={ID} item={page.item} progress={choice ? undefined : params.progress} />
       <View aria-hidden={isFull} style={styles.rest}>
         <VideoTabs chosen={tab} onChoose={setTab} />
         <View style={styles.below}>
@@ -105,11 +101,11 @@ function Video({ progress, ...opened }: RootParams['VideoDetail']) {
 
 const MORE_VIDEOS = { SortType: 3, Status: 2, ItemType: 2, CategoryType: 1, CategoryKind: 4 };
 
-function useRecommended({ ID, CategoryID }: ItemParams, before: ContentItem[] = []) {
+function useRecommended({ ID, CategoryID }: ItemParams, earlier: ContentItem[] = []) {
   const Conditions = { ...MORE_VIDEOS, CategoryID: Number(CategoryID) || undefined };
   const { value } = useRequest(() => getItems({ body: { Offset: 1, Limit: 10, Conditions } }), { key: ID });
   const others = othersThan(ID, value?.List);
-  return others.length ? others : othersThan(ID, before);
+  return others.length ? others : othersThan(ID, earlier);
 }
 
 const styles = scaleStyle({

@@ -33,7 +33,6 @@ function thumbnailOf(item: ContentItem) {
   return item.Resources?.[0]?.replace(/[^!-~]+/g, encodeURI) ?? item.UserPortrait ?? '';
 }
 
-/** The like, dislike, favourite and share actions of an item. */
 function useItemActions({ ID, ItemType }: Subject, item: ContentItem | undefined) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
@@ -60,6 +59,7 @@ function useItemActions({ ID, ItemType }: Subject, item: ContentItem | undefined
   function handleShare() {
     if (!item) return;
     const content = { ID: item.ID, title: item.Title, desc: item.Title, imgUrl: thumbnailOf(item) };
+    // The page of a hot item always says 'news', but videos are shared by another address.
     const itemKind = isVideo(item) ? 'video' : 'news';
     shareAndReport(navigation, content, { ItemType: ItemType === 'microNews' ? 'microNews' : itemKind });
   }
@@ -74,12 +74,15 @@ async function loadItem(ID: ItemID): Promise<ContentItem | undefined> {
   return Item && { ...Item, Title: trans(Item.Title) };
 }
 
-/**
- * The page of an article, video or headline: the item, its actions and comments. `initData` is shown until the item has
- * loaded, or until the service refuses it, for example because it was deleted. `isShown` is false for an item that
- * another page will show, so that only that page reports a view.
- */
-export function useItemPage(subject: Subject, initData?: ContentItem, isShown = (_: ContentItem) => true) {
+interface Options {
+  /** Shown until the item has loaded, or until the service refuses it, for example because it was deleted. */
+  initData?: ContentItem;
+  /** False for an item that another page will show, so that only that page reports a view. */
+  isShown?: (item: ContentItem) => boolean;
+}
+
+/** The page of an article, video or headline: the item, its actions and comments. */
+export function useItemPage(subject: Subject, { initData, isShown = () => true }: Options = {}) {
   const { ID, ItemType } = subject;
   const record = useRequest(() => loadItem(ID), { key: ID, initData });
   const item = isRefusal(record.failure) ? undefined : record.value;

@@ -10,13 +10,12 @@ import { i18n } from '#/utils/i18n';
 
 interface AuthorRowProps {
   item: ContentItem;
-  /** The small size fits into the title bar. */
-  isSmall?: boolean;
-  /** The text below the author's name. */
+  /** Uses the title bar's sizes: a smaller portrait and a larger name. */
+  isInBar?: boolean;
   children?: ReactNode;
 }
 
-export function AuthorRow({ item, isSmall = false, children }: AuthorRowProps) {
+export function AuthorRow({ item, isInBar, children }: AuthorRowProps) {
   return (
     <View style={styles.row}>
       <PressView
@@ -24,9 +23,9 @@ export function AuthorRow({ item, isSmall = false, children }: AuthorRowProps) {
         style={styles.author}
         onPress={() => item.UserID && pushOrReturn('SelfMedia', { ID: item.UserID }, 'ID')}
       >
-        <Avatar src={item.UserPortrait} size={scalePx(isSmall ? 48 : 72)} />
+        <Avatar src={item.UserPortrait} size={scalePx(isInBar ? 48 : 72)} />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={[styles.name, isSmall && styles.barName]}>
+          <Text numberOfLines={1} style={[styles.name, isInBar && styles.barName]}>
             {item.UserName}
           </Text>
           {children !== undefined && <Text style={styles.facts}>{children}</Text>}

@@ -18,7 +18,7 @@ interface CommentedPageProps {
   children: ReactNode;
 }
 
-/** Milliseconds without a scroll event after which an animation and the browser's own scroll correction are over. */
+/** Milliseconds without a scroll event after which both an animation and the browser's scroll anchoring have ended. */
 const SETTLING_TIME = 100;
 
 /** A page with comments below its content, and a bar that scrolls between the two. */
@@ -32,7 +32,7 @@ export function CommentedPage({
 }: CommentedPageProps) {
   const list = useRef<ListHandle>(null);
   const commentsTop = useRef(0);
-  const isAtComments = useRef(false);
+  const hasJumpedToComments = useRef(false);
   /** The scroll offsets of the visible area's edges. */
   const visible = useRef({ top: 0, bottom: 0 });
   /** Whether to scroll back when the comments move: from the jump to them until the next touch or mouse wheel. */
@@ -44,16 +44,16 @@ export function CommentedPage({
   }
 
   function jump(toComments: boolean) {
-    isAtComments.current = toComments;
+    hasJumpedToComments.current = toComments;
     followsComments.current = toComments;
     if (toComments) scrollToComments(true);
     else list.current?.scrollToOffset({ offset: 0 });
   }
 
-  /** Whether the reader has scrolled back up from the comments: to the top, or until no comment is visible. */
-  function hasLeftComments() {
+  /** Whether the reader is at the comments since a jump to them, even if late content has just pushed them out of view. */
+  function isReadingComments() {
     const { top, bottom } = visible.current;
-    return top <= 0 || (!followsComments.current && bottom < commentsTop.current);
+    return hasJumpedToComments.current && top > 0 && (followsComments.current || bottom >= commentsTop.current);
   }
 
   function stopFollowing() {
@@ -74,8 +74,8 @@ export function CommentedPage({
     // Screens in the background report a height of 0.
     if (!top || top === commentsTop.current) return;
     commentsTop.current = top;
+    // Readers may have scrolled on with the keyboard. One pixel is for rounding.
     const hasReadOn = visible.current.top > top - coveredHeight + 1;
-    // Browsers correct the scroll position themselves, except during a running scroll animation.
     if (followsComments.current && !hasReadOn) correctLater();
   }
   // Without comments, the page may be too short to scroll down to their heading. It goes there once some have loaded.
@@ -106,11 +106,7 @@ export function CommentedPage({
           onScroll?.(contentOffset.y);
         }}
       />
-      <ItemBar
-        page={page}
-        onComments={() => jump(!isAtComments.current || hasLeftComments())}
-        onPublished={() => jump(true)}
-      />
+      <ItemBar page={page} onComments={() => jump(!isReadingComments())} onPublished={() => jump(true)} />
       <Browsing {...page.subject} />
     </>
   );

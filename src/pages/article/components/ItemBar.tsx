@@ -6,13 +6,12 @@ import type { ItemPage } from '../useItemPage';
 interface ItemBarProps {
   page: ItemPage;
   onComments: () => void;
-  /** Called after a comment was published, to scroll to it. */
   onPublished: () => void;
 }
 
 /**
- * The bar at the bottom of an item's page, with the comment box. Headlines have no share button there, and a favourite
- * button only if they were favourites already, as there is no other way to remove them.
+ * The bar at the bottom of an item's page, with the comment box. For headlines it has no share button, which is in their
+ * header, and a favourite button only if they were favourites already, as there is no other way to remove them.
  */
 export function ItemBar({ page: { subject, item, actions, comments }, onComments, onPublished }: ItemBarProps) {
   const isLogin = useIsLogin();
@@ -32,6 +31,7 @@ export function ItemBar({ page: { subject, item, actions, comments }, onComments
           handleFavorite={isHeadline && !item?.CollectType ? undefined : actions.handleFavorite}
           handleShare={isHeadline ? undefined : actions.handleShare}
           commentTotalCount={comments.list.total ?? item?.CommentCount}
+          // Below other items, guests may write first, and sign in to publish.
           showContentInput={isHeadline && !isLogin ? () => toNavigate('Login') : showContentInput}
           goToComents={onComments}
         />

@@ -27,8 +27,8 @@ const LEAD_INS = { plain: '\u2003\u2003', listItem: '•\u2002', itemText: '', h
 
 function BodyText({ text, look, number, runs = [{ text }] }: Paragraph) {
   const leadIn = number ? `${number}.\u2002` : LEAD_INS[look ?? 'plain'];
-  // After scrolling, VoiceOver taps a text at its old position, but a link inside a text at the right one. A link that
-  // equals the label counts as the text itself, so the label gets a space in front.
+  // VoiceOver presses a text where it stood before the page was scrolled, but a link inside a text where it stands now.
+  // A link whose words equal the label counts as the text itself, so a label without a lead-in begins with a space.
   const label = Platform.OS === 'ios' && !leadIn ? ` ${trans(text)}` : undefined;
   return (
     <Text
@@ -51,12 +51,12 @@ function BodyText({ text, look, number, runs = [{ text }] }: Paragraph) {
   );
 }
 
-/** The ratio of a picture that is loading. Slightly wider ones keep it afterwards, so that the text does not move. */
+/** The ratio of a picture until it is measured. Slightly wider ones keep it, so that the text below does not move. */
 const USUAL_RATIO = 16 / 9;
-const FLATTEST = 2;
+const MAX_KEPT_RATIO = 2;
 
 /** Pictures below this size in px are tracking pixels and are not shown. */
-const SMALLEST = 4;
+const MIN_SIZE = 4;
 
 function BodyPicture({ address }: { address: string }) {
   const [hasFailed, setHasFailed] = useState(false);
@@ -64,8 +64,8 @@ function BodyPicture({ address }: { address: string }) {
   const size = usePictureSize(hasFailed ? undefined : address);
   const ratio = size ? size.width / size.height : USUAL_RATIO;
   const [isMeasuredLate] = useState(!size);
-  const keepsUsualRatio = isMeasuredLate && ratio >= USUAL_RATIO && ratio <= FLATTEST;
-  if (size && Math.max(size.width, size.height) < SMALLEST) return null;
+  const keepsUsualRatio = isMeasuredLate && ratio >= USUAL_RATIO && ratio <= MAX_KEPT_RATIO;
+  if (size && Math.max(size.width, size.height) < MIN_SIZE) return null;
   if (hasFailed)
     return (
       <View style={styles.missing}>
@@ -85,14 +85,14 @@ function BodyPicture({ address }: { address: string }) {
   );
 }
 
-const NARROWEST_COLUMN = scalePx(170);
+const MIN_COLUMN_WIDTH = scalePx(170);
 
 /** A table with more columns than fit scrolls sideways. */
 function BodyTable({ rows }: { rows: string[][] }) {
   const columns = Math.max(...rows.map((cells) => cells.length));
   return (
     <ScrollView horizontal style={styles.tableFrame} contentContainerStyle={styles.tableSpace}>
-      <View role="table" style={[styles.table, { width: columns * NARROWEST_COLUMN }]}>
+      <View role="table" style={[styles.table, { width: columns * MIN_COLUMN_WIDTH }]}>
         {rows.map((cells, row) => (
           <View key={row} role="row" style={[styles.row, row === 0 && styles.firstRow]}>
             {cells.map((cell, column) => (

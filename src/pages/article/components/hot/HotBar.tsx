@@ -6,7 +6,7 @@ import { moderateScale, themeMap } from '#/theme';
 
 const FADE_TIME = 50;
 
-export const useBarHeight = () => useSafeAreaInsets().top + moderateScale(44);
+export const useHeaderHeight = () => useSafeAreaInsets().top + moderateScale(44);
 
 interface HotBarProps {
   title: string;
@@ -25,7 +25,7 @@ export function HotBar({ title, isSolid, onShare }: HotBarProps) {
         headerObj={{
           backgroundColor: 'transparent',
           barStyle: isSolid ? 'dark-content' : 'light-content',
-          containerStyle: !isSolid && styles.unruled,
+          containerStyle: !isSolid && styles.borderless,
           centerComponent: isSolid ? { text: title } : null,
           centerContainerStyle: styles.title,
           rightComponent: <MenuOption color={isSolid ? themeMap.$BlackS : themeMap.$White} onPress={onShare} />,
@@ -38,6 +38,6 @@ export function HotBar({ title, isSolid, onShare }: HotBarProps) {
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, right: 0 },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: themeMap.$White },
-  unruled: { borderBottomColor: 'transparent' },
+  borderless: { borderBottomColor: 'transparent' },
   title: { flex: 5 },
 });

@@ -37,7 +37,7 @@ export function RelatedContent({ item: { ID, Keywrods } }: { item: ContentItem }
     <View style={styles.section}>
       <Section title="相關內容">
         {rows.map((item, index) => (
-          <Card key={item.ID} item={item} index={index} />
+          <Card key={item.ID} item={item} isLarge={index % LARGE_CARD_EVERY === 0} />
         ))}
         {!isEnd && (
           <PressView bounce={false} style={styles.more} onPress={loadMore}>
@@ -56,7 +56,7 @@ export function RelatedContent({ item: { ID, Keywrods } }: { item: ContentItem }
   );
 }
 
-function Card({ item, index }: { item: ContentItem; index: number }) {
+function Card({ item, isLarge }: { item: ContentItem; isLarge: boolean }) {
   const isLogin = useIsLogin();
   if (isMicroVideo(item)) {
     return <ArticleItemFive item={item} isLogin={isLogin} onPlayMicroVideo={() => onViewMicroVideoPlay({ item })} />;
@@ -64,15 +64,14 @@ function Card({ item, index }: { item: ContentItem; index: number }) {
   if (isVideo(item)) return <VideoItemTwo showBorderBottom item={item} goToVideoDetail={openItem} />;
   return (
     <PressCard onPress={() => openItem(item)}>
-      <ArticleCard item={item} index={index} />
+      <ArticleCard item={item} isLarge={isLarge} />
     </PressCard>
   );
 }
 
-function ArticleCard({ item, index }: { item: ContentItem; index: number }) {
+function ArticleCard({ item, isLarge }: { item: ContentItem; isLarge: boolean }) {
   const pictures = item.Resources?.length ?? 0;
   if (pictures > 2) return <ArticleItemOne item={item} />;
-  const isLarge = index % LARGE_CARD_EVERY === 0;
   if (pictures > 0 && !isLarge) return <ArticleItemTwo showBorderBottom item={item} />;
   return <ArticleItemThree item={item} />;
 }

@@ -16,12 +16,13 @@ interface ItemPlayerProps {
   progress?: number;
 }
 
-/** Milliseconds that the screen gets to turn back before the casting page opens. */
+/** Milliseconds that the app gets to turn back from full screen before the casting page opens. */
 const TURNING_TIME = 1000;
 
 /** Maximum duration in ms of the transition between two screens. */
 const TRANSITION_TIME = 500;
 
+/** The address of the converted video, or of the uploaded file until that is ready. */
 const addressOf = ({ JobStatus, JobIndex, Content }: ContentItem) =>
   decipherAddress((JobStatus === 'COMPLETE' && JobIndex) || Content);
 
@@ -36,7 +37,7 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
   // The player pauses itself behind other screens. When the page is focused again, it always resumes.
   useEffect(() => navigation.addListener('focus', () => player.current?.play(true)), [navigation]);
   const isBehind = !useIsFocused();
-  // The player is still visible during the transition to another screen, and at once on the way back.
+  // Covered only after the transition to another screen, but uncovered as soon as the way back begins.
   const isCovered = useDebounce(isBehind, TRANSITION_TIME) && isBehind;
   usePlayerLimit(isCovered, () => player.current?.destroy());
   useEffect(() => () => clearTimeout(castTimer.current), []);

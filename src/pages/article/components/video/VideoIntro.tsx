@@ -24,6 +24,7 @@ interface VideoIntroProps {
 
 export function VideoIntro({ page, item, titleRef, recommended, onChoose }: VideoIntroProps) {
   const { bottom } = useSafeAreaInsets();
+  // A pull reloads the comments, as on the other items' pages, although they are on the other tab.
   const { refreshing, refresh } = page.comments.list;
   return (
     <ScrollView
@@ -32,7 +33,7 @@ export function VideoIntro({ page, item, titleRef, recommended, onChoose }: Vide
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
     >
       <View style={styles.head}>
-        {/* The keys make new buttons for another video, which the second tap of a double tap does not press. */}
+        {/* New keys make new buttons for another author or video, which ignore the second tap of a double tap. */}
         <AuthorRow key={item.UserID} item={item}>
           {item.Fanscount ?? 0}
           {i18n('fans')}
