@@ -24,20 +24,21 @@ import { MyHeader } from './components/MyHeader';
 import { VideoHistory } from './components/VideoHistory';
 import { VipCard } from './components/VipCard';
 
-const SIGNED_OUT = { HeadLineCount: '0', GetlikeCount: '0', Attentions: '0', Fans: '0' };
-
-/** How many works, likes, follows and fans the user has. */
 function Counts() {
   const open = useAuthRouter();
   const isLogin = useIsLogin();
-  const userInfo = useUserInfo();
-  const { HeadLineCount, GetlikeCount, Attentions, Fans } = isLogin ? userInfo : SIGNED_OUT;
+  const { HeadLineCount, GetlikeCount, Attentions, Fans } = useUserInfo();
   async function openOwnPage() {
     if (await awaitUser()) open('SelfMedia', { ID: store.getState().omuReducer.userInfo.ID });
   }
 
   const tile = (content: string, count: number | string | undefined, onPress: () => unknown) => (
-    <GuideItem content={content} count={count} style={[cardStyles.tile, styles.count]} onPress={onPress} />
+    <GuideItem
+      content={content}
+      count={isLogin ? count : 0}
+      style={[cardStyles.tile, styles.count]}
+      onPress={onPress}
+    />
   );
   return (
     <View style={[cardStyles.card, cardStyles.tiles, isLogin && styles.belowVip]}>

@@ -16,7 +16,7 @@ import tarnel from '../assets/tarnel.svg';
 import pageant from '../assets/xuanmei.svg';
 import artist from '../assets/yiren.svg';
 
-const blindBoxes = `${buildConfig.H5_PREFIX_TT}/blindbox/home`;
+const BLIND_BOXES_ADDRESS = `${buildConfig.H5_PREFIX_TT}/blindbox/home`;
 
 export function MoreServices() {
   const open = useAuthRouter();
@@ -35,7 +35,7 @@ export function MoreServices() {
         {!!tarnelAddress && tile('Tarnel在線', tarnel, () => open('webview', { source: { uri: tarnelAddress } }))}
         {tile('我的直播', live, () => open('liveCenter'))}
         {tile('我的訂單', order, () => open('vendoraCenter'))}
-        {tile('盲盒交友', boxFriend, () => open('webviewXM', { source: { uri: blindBoxes } }))}
+        {tile('盲盒交友', boxFriend, () => open('webviewXM', { source: { uri: BLIND_BOXES_ADDRESS } }))}
         {tile('我的收藏', favorite, () => open('FavoritePage'))}
         {tile('用戶反饋', feedback, () => open('FeedbackPage'))}
       </View>

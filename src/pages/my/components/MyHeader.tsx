@@ -9,7 +9,6 @@ import background from '../assets/myHeaderB.svg';
 import { SignInButton } from './SignInButton';
 import { UserRow } from './UserRow';
 
-/** The header of the "My" tab: the user, the QR scanner and the settings. */
 export function MyHeader() {
   const navigation = useStackNavigation();
   const { top } = useSafeAreaInsets();

@@ -7,7 +7,6 @@ import { useStackNavigation } from '#/navigation';
 import { useUserInfo } from '#/store/selectors';
 import { moderateScale, scalePx, themeMap } from '#/theme';
 
-/** The user's avatar, which can be changed with a tap, and their name, which opens their public page. */
 export function UserRow() {
   const navigation = useStackNavigation();
   const updateInfo = useUpdateInfo(Toast.showSuccess);
@@ -20,7 +19,7 @@ export function UserRow() {
   return (
     <View style={styles.row}>
       <ImageUpload useCrop showImage={false} getUploadedSource={handleUploadPic}>
-        <Avatar src={Portrait} recyclingKey={`${ID}`} size={avatarSize} accessibilityLabel="更換頭像" />
+        <Avatar src={Portrait} recyclingKey={`${ID}`} size={AVATAR_SIZE} accessibilityLabel="更換頭像" />
       </ImageUpload>
       {!!ID && (
         <PressView bounce={false} style={styles.person} onPress={() => navigation.navigate('SelfMedia', { ID })}>
@@ -35,13 +34,13 @@ export function UserRow() {
   );
 }
 
-const avatarSize = moderateScale(50);
+const AVATAR_SIZE = moderateScale(50);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scalePx(36), paddingBottom: scalePx(36) },
   person: {
     flex: 1,
-    height: avatarSize,
+    height: AVATAR_SIZE,
     flexDirection: 'row',
     alignItems: 'center',
     gap: scalePx(16),

@@ -21,8 +21,8 @@ async function openProgramme(navigation: Navigation, record: VideoHistoryEntry) 
   const { ID: CurrentEpisodeID, ResourceID, SerialNO } = Video;
   if (!(await checkPlayRights(ResourceID))) return;
 
-  const detail = () => postHallDetailResource({ body: { ID: ResourceID, Aes: 1 }, showError: false });
-  const resource = (await attempt(detail, '網絡異常，請稍後再試'))?.answer.Resource;
+  const load = () => postHallDetailResource({ body: { ID: ResourceID, Aes: 1 }, showError: false });
+  const resource = (await attempt(load, '網絡異常，請稍後再試'))?.answer.Resource;
   if (!resource) return;
   if (!resource.Videos?.length) return Toast.showWarn('該影片已下架');
   // During the checks, the user may have left the screen or opened another programme.
@@ -50,7 +50,7 @@ export function VideoHistory({ list }: { list: readonly VideoHistoryEntry[] }) {
       {list.map((record) => (
         <PressView key={record.ID} style={styles.tile} onPress={() => handleDetail(navigation, record)}>
           <View>
-            <Image src={coverOf(record)} backgroundColor="#000" style={styles.cover} />
+            <Image src={coverOf(record)} keepsBackground backgroundColor="#000" style={styles.cover} />
             <Text style={styles.progress}>{watchedText(record)}</Text>
           </View>
           <Text numberOfLines={1} style={styles.title}>
@@ -62,12 +62,12 @@ export function VideoHistory({ list }: { list: readonly VideoHistoryEntry[] }) {
   );
 }
 
-const coverWidth = moderateScale(117);
+const COVER_WIDTH = moderateScale(117);
 
 const styles = StyleSheet.create({
   strip: { gap: moderateScale(4), paddingLeft: scalePx(28), paddingRight: moderateScale(5) },
   tile: { width: moderateScale(120), height: moderateScale(84) },
-  cover: { width: coverWidth, height: (coverWidth * 9) / 16, borderRadius: scalePx(10), backgroundColor: '#000' },
+  cover: { width: COVER_WIDTH, height: (COVER_WIDTH * 9) / 16, borderRadius: scalePx(10) },
   progress: {
     position: 'absolute',
     left: scalePx(10),
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 2,
   },
-  title: { width: coverWidth, marginTop: scalePx(8), fontSize: moderateScale(10), color: themeMap.$BlackM },
+  title: { width: COVER_WIDTH, marginTop: scalePx(8), fontSize: moderateScale(10), color: themeMap.$BlackM },
 });

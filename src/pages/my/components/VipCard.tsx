@@ -5,13 +5,12 @@ import { useUserInfo } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
 import background from '../assets/vipBackground.svg';
 
-/** The card with the user's membership, or an offer to buy one. */
 export function VipCard() {
   const open = useAuthRouter();
   const userInfo = useUserInfo();
   const hasLoaded = !!userInfo.ID;
-  const { detail: renewal } = describeMembership(userInfo, useIsVip());
-  const [title, detail] = isMember(userInfo) ? ['續費會員', renewal] : ['開通VIP', '觀看更多高清視頻'];
+  const membership = describeMembership(userInfo, useIsVip());
+  const [title, detail] = isMember(userInfo) ? ['續費會員', membership.detail] : ['開通VIP', '觀看更多高清視頻'];
 
   return (
     <PressView bounce={false} accessibilityLabel={hasLoaded ? `${title} ${detail}` : 'VIP'} onPress={() => open('vip')}>
