@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { DAY } from '../../sandbox/durations';
+import { DAY, HOUR } from '../../sandbox/durations';
+import { STATUS } from '../../sandbox/live/samples';
 import { type App, expect, test } from '../helpers/app';
 import { OWN } from '../helpers/broadcast';
 import { holdAnswers } from '../helpers/gate';
@@ -11,6 +12,7 @@ const ME = 10001;
 const SELLER = 10013;
 const ENTERTAINER = 10011;
 const GARDENER = 10017;
+const RESTING_LIVE = 3007;
 
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
 const row = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
@@ -52,7 +54,7 @@ test.describe('the live centre', () => {
     await expect.poll(() => app.routeName()).toBe('liveCreate');
   });
 
-  test('offers the membership once it has run out, but for the followed accounts', async ({ app, page, sandbox }) => {
+  test('asks expired VIPs to renew, but still shows whom they follow', async ({ app, page, sandbox }) => {
     await app.open('liveCenter');
     await press(page, '我的關註');
     Object.assign(sandbox.world.users[0]!.info, { VipExpire: '2020-01-01 00:00:00', NickName: '過期了' });
@@ -70,7 +72,6 @@ test.describe('an anchor’s page', () => {
   test('shows what is on sale and credits the anchor', async ({ app, page, sandbox }) => {
     const { anchorShops, products } = sandbox.world;
     const onSale = anchorShops.get(SELLER)!.filter(({ isSale }) => isSale);
-    const Sitem = { id: 7, name: '檯燈', price: 1990, showNumSales: 30, allStock: 70, extra: '{"followNum":15000}' };
     await app.open('liveAnchorInfo', { userId: SELLER });
     await expect(text(page, 'TA的店鋪')).toBeVisible();
     await expect(text(page, '直播中')).toBeVisible();
@@ -81,8 +82,10 @@ test.describe('an anchor’s page', () => {
     await press(page, '返回');
     await expect.poll(() => app.routeName()).not.toBe('liveAnchorInfo');
 
-    const data = [{}, { Sitem: { ...Sitem, extraPrice: '{"tb":2000,"jd":2150}' } }];
-    sandbox.answer('GET /c/user/shop/sitems', { data });
+    const lamp = { id: 7, name: '檯燈', price: 1990, showNumSales: 30, allStock: 70, extra: '{"followNum":15000}' };
+    const Sitem = { ...lamp, extraPrice: '{"tb":2000,"jd":2150}' };
+    // A row without a product is left out.
+    sandbox.answer('GET /c/user/shop/sitems', { data: [{}, { Sitem }] });
     await app.open('liveAnchorInfo', { userId: SELLER });
     const card = page.getByRole('link', { name: '檯燈' });
     await expect(card).toHaveText('檯燈關註人數 1.5萬淘寶價 HK$20 京東價 HK$21.5HK$ 19.9已搶30件立即購買');
@@ -92,16 +95,16 @@ test.describe('an anchor’s page', () => {
   });
 
   test('opens each live by its state and kind, and another’s notice as a viewer', async ({ app, page, sandbox }) => {
-    const [notice, show, replay, resting] = [LIVES.notice, LIVES.giftNotice, LIVES.giftReplay, 3007].map((id) =>
+    const [notice, show, replay, resting] = [LIVES.notice, LIVES.giftNotice, LIVES.giftReplay, RESTING_LIVE].map((id) =>
       Object.assign(liveOf(sandbox, id), { userId: ENTERTAINER, popularValue: 12 }),
     );
-    notice!.predictTime = Date.now() + 100.5 * DAY;
+    notice!.predictTime = Date.now() + 100 * DAY + 11.5 * HOUR;
     await app.open('liveAnchorInfo', { userId: ENTERTAINER });
     await expect(text(page, '沒有更多了')).toBeVisible();
     await showLives(page);
 
     const card = (theme: string) => page.getByRole('link', { name: theme });
-    await expect(card(notice!.theme)).toContainText(/預告100天1[12]時\d\d分\d\d秒/);
+    await expect(card(notice!.theme)).toContainText(/預告100天11時\d\d分\d\d秒/);
     await expect(card(replay!.theme)).toContainText(/回放12人观看 \| 0商品\d\d-\d\d/);
     await expect(text(page, resting!.theme)).toBeHidden();
     await card(show!.theme).click();
@@ -112,7 +115,7 @@ test.describe('an anchor’s page', () => {
     await expectVisit(app, 'livePlayerRecordGift', { id: replay!.id });
   });
 
-  test('brings back the open room, with nothing left of its former live', async ({ app, page, sandbox }) => {
+  test('replaces the live in a room that is already open, with its chat', async ({ app, page, sandbox }) => {
     const former = liveOf(sandbox, 3018);
     former.history = [{ userId: SELLER, name: '路人', message: '上一場的留言' }];
     await app.open('livePlayerGift', { id: former.id });
@@ -128,7 +131,7 @@ test.describe('an anchor’s page', () => {
 
   test('lets its owner fill the shop, manage a notice and resume a live', async ({ app, page, sandbox }) => {
     const live = liveOf(sandbox, OWN.giftReplay);
-    live.status = 2;
+    live.status = STATUS.living;
     await app.open('liveAnchorInfo');
     await expect(text(page, '我的店鋪')).toBeVisible();
     await expect(text(page, sandbox.world.users[0]!.info.NickName)).toBeVisible();
@@ -149,7 +152,7 @@ test.describe('an anchor’s page', () => {
       .toEqual({ name: 'livePusherGift', params: { liveId: live.id, isContinue: true } });
   });
 
-  test('claims no follow while the profile cannot load', async ({ app, page, sandbox }) => {
+  test('offers to follow the anchor if the profile cannot load', async ({ app, page, sandbox }) => {
     sandbox.world.users[0]!.following = [];
     sandbox.answer('/UserHandler/GetHeadlineUserInfo', undefined, { drop: true });
     await app.open('liveAnchorInfo', { userId: GARDENER });
@@ -164,7 +167,7 @@ test.describe('an anchor’s page', () => {
     await expect(text(page, '已添加關註')).toBeVisible();
     expect(user.following).toEqual([GARDENER]);
 
-    await app.open('liveAnchorUserinfo', { id: 3007, userId: GARDENER });
+    await app.open('liveAnchorUserinfo', { id: RESTING_LIVE, userId: GARDENER });
     await expect(text(page, '個人信息')).toBeVisible();
     sandbox.answer('/UserHandler/CancelAttentionUser', { Code: 1001 });
     await press(page, '已關註');
@@ -177,13 +180,13 @@ test.describe('an anchor’s page', () => {
   });
 });
 
-test('a profile falls back on the live’s record, and its id can be copied', async ({ app, page, sandbox }) => {
+test('a profile without a name shows the live’s, and its id can be copied', async ({ app, page, sandbox }) => {
   const { info } = sandbox.world.users.find((user) => user.info.ID === GARDENER)!;
   info.BornTime = (Date.now() - 33.5 * 365 * DAY) / 1000;
   const UserInfo = { ID: GARDENER, NickName: '', Detail: '', Sex: 2, Attentions: 1500, Fans: 12345 };
   sandbox.answer('/UserHandler/GetHeadlineUserInfo', { Code: 1000, UserInfo });
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  await app.open('liveAnchorUserinfo', { id: 3007, userId: GARDENER });
+  await app.open('liveAnchorUserinfo', { id: RESTING_LIVE, userId: GARDENER });
   for (const words of [info.NickName, '33', '關註 1.5千', '粉絲 1.23萬', '這個人很懶，什麼都沒有留下'])
     await expect(text(page, words)).toBeVisible();
   await expect(page.getByRole('img', { name: '女' })).toBeVisible();
@@ -195,6 +198,7 @@ test('a profile falls back on the live’s record, and its id can be copied', as
 test.describe('the fans', () => {
   test('are listed page by page without the user, followed back and written to', async ({ app, page, sandbox }) => {
     const { users } = sandbox.world;
+    // The service lists the user as a fan, too, and expects `Kind` 2 for a fan who is no author.
     for (const user of users) Object.assign(user, { following: [ME], isSelfMedia: false });
     const { ID, NickName, ChatUserID } = users[1]!.info;
     const fan = row(page, NickName);
@@ -218,7 +222,7 @@ test.describe('the fans', () => {
     await expect(row(page, users.at(-1)!.info.NickName)).toBeVisible();
   });
 
-  test('of the shop service are followed from their card only', async ({ app, page, sandbox }) => {
+  test('from the shop service have their follow button in the menu only', async ({ app, page, sandbox }) => {
     sandbox.answer('GET /c/livePlayer/fans', { data: [{ id: SELLER, name: '老主顧', avatarUrl: '', isfollow: 1 }] });
     await app.open('liveAnchorFans');
     await expect(row(page, '老主顧')).toHaveText('老主顧');
@@ -238,19 +242,20 @@ test.describe('certification', () => {
     const dialog = page.waitForEvent('filechooser');
     await page.getByText('相冊').click();
     await (await dialog).setFiles('src/assets/app/favicon.png');
-    // The photo is as wide as the crop frame.
-    const share = () =>
-      page.locator('cropper-image, cropper-selection').evaluateAll((both) => {
-        const [photo = 0, selection = 1] = both.map((one) => one.getBoundingClientRect().width);
-        return photo / selection;
+    // The cropper is ready when the photo is as wide as the crop frame.
+    const relativeWidth = () =>
+      page.locator('cropper-image, cropper-selection').evaluateAll((elements) => {
+        const [image = 0, frame = 1] = elements.map((element) => element.getBoundingClientRect().width);
+        return image / frame;
       });
-    await expect.poll(share).toBeCloseTo(1, 1);
+    await expect.poll(relativeWidth).toBeCloseTo(1, 1);
     await press(page, '選擇');
   }
 
-  async function expectComplaint(page: Page, complaint: string) {
+  /** Submits the form and waits for the message that this shows. */
+  async function submit(page: Page, message: string) {
     await press(page, '確定');
-    await expect(text(page, complaint)).toBeVisible();
+    await expect(text(page, message)).toBeVisible();
   }
 
   test('a first application asks for what is missing, then goes under review', async ({ app, page, sandbox }) => {
@@ -258,18 +263,18 @@ test.describe('certification', () => {
     await app.open('liveAnchorCertification');
     await press(page, '去認證');
     await page.getByLabel('昵稱').fill('  ');
-    await expectComplaint(page, '請輸入昵稱');
+    await submit(page, '請輸入昵稱');
     await page.getByLabel('昵稱').fill(' 曉彤 ');
-    await expectComplaint(page, '請輸入身份證號碼');
+    await submit(page, '請輸入身份證號碼');
     await page.getByLabel('身份證號').fill('A123456(7)');
-    await expectComplaint(page, '請輸入真實姓名');
+    await submit(page, '請輸入真實姓名');
     await page.getByLabel('真實姓名').fill('陳曉彤');
-    await expectComplaint(page, '請選擇出生日期');
+    await submit(page, '請選擇出生日期');
     await press(page, '請選擇');
     await page.getByRole('dialog').getByRole('button', { name: '確定' }).click();
     await expect(text(page, '1997-07')).toBeVisible();
     for (const box of PHOTOS) {
-      await expectComplaint(page, `請上傳${box}`);
+      await submit(page, `請上傳${box}`);
       await choosePhoto(page, box);
       await expect(photo(page, box)).toHaveAttribute('src', /\/cos\//);
     }
@@ -277,8 +282,7 @@ test.describe('certification', () => {
       PHOTOS.map((box) => photo(page, box).getAttribute('src')),
     );
 
-    await press(page, '確定');
-    await expect(text(page, '認證申請已提交')).toBeVisible();
+    await submit(page, '認證申請已提交');
     await expect(text(page, '申請成功,正在為您審核認證中')).toBeVisible();
     const born = Date.parse('1997-07-01T00:00+08:00');
     expect(sandbox.requests('POST /c/live/authentication')[0]?.body).toEqual({
@@ -314,7 +318,7 @@ test.describe('certification', () => {
     await choosePhoto(page, '手持身份證照片');
     await expect.poll(() => sandbox.requests('PUT /cos/*')).toHaveLength(3);
     await expect(text(page, '上傳中…')).toHaveCount(2);
-    await expectComplaint(page, '照片上傳中，請稍候');
+    await submit(page, '照片上傳中，請稍候');
     sandbox.answer('PUT /cos/*', ({ usual }) => usual());
     await choosePhoto(page, '身份證正面照');
     await expect(photo(page, '身份證正面照')).toHaveAttribute('src', /\/cos\//);
@@ -324,7 +328,7 @@ test.describe('certification', () => {
     const handIDCardImage = await photo(page, '手持身份證照片').getAttribute('src');
 
     sandbox.answer('PUT /c/live/authentication', { Code: 1001, Msg: '稍後再試' });
-    await expectComplaint(page, '稍後再試');
+    await submit(page, '稍後再試');
     sandbox.answer('PUT /c/live/authentication', ({ usual }) => usual());
     // The application arrives, but its answer is lost.
     await page.route(/\/authentication$/, async (route) => {
@@ -332,8 +336,7 @@ test.describe('certification', () => {
       await route.fetch();
       await route.abort();
     });
-    await press(page, '確定');
-    await expect(text(page, '認證申請已提交')).toBeVisible();
+    await submit(page, '認證申請已提交');
     expect(shop.liveAuthentication).toMatchObject({
       status: 1,
       sex: 2,

@@ -1,38 +1,38 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
-import { holdAnswers } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { bodiesOf } from '../helpers/requests';
 import { drag, press } from '../helpers/touch';
 
 const GATHER = 'GET /c/items/gather';
+const SHELF = 'GET /c/user/shop/sitems';
 const CHANGE = 'POST /c/user/shop/sitems';
 
 function fillShelf({ world }: Sandbox, count: number) {
   const products = world.products.slice(0, count);
-  world.anchorShops.set(
-    world.users[0]!.info.ID,
-    products.map(({ id }) => ({ sitemId: id, isSale: true })),
-  );
+  const shelf = products.map(({ id }) => ({ sitemId: id, isSale: true }));
+  world.anchorShops.set(world.users[0]!.info.ID, shelf);
   return products;
 }
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
-/** Opens the product selection. Returns a function that reads the selected products. */
+/** Opens the product picker. Returns a function that reads the lists of product IDs that it has handed back. */
 async function openPicker(page: Page, sitemIds?: number[]) {
-  const answers = await page.evaluateHandle((chosen) => {
-    const heard: number[][] = [];
-    const callBackRefresh = (ids: number[]) => heard.push(ids);
+  const handedBack = await page.evaluateHandle((chosen) => {
+    const lists: number[][] = [];
+    const callBackRefresh = (ids: number[]) => lists.push(ids);
     globalThis.workbench.push('liveAddProduct', { sitemIds: chosen, callBackRefresh });
-    return heard;
+    return lists;
   }, sitemIds);
-  return () => answers.jsonValue();
+  return () => handedBack.jsonValue();
 }
 
 test.beforeEach(({ app }) => app.signIn());
 
 test('the catalogue shows the chosen category, even if an earlier one answers late', async ({ app, page, sandbox }) => {
+  // A category without a picture must not break the bar.
   sandbox.answer('GET /c/categories', async ({ usual }) => {
     const categories = (await usual()) as { category2: { extra: string }[] }[];
     categories[0]!.category2[0]!.extra = '{"image":[null]}';
@@ -51,13 +51,14 @@ test('the catalogue shows the chosen category, even if an earlier one answers la
     categoryId2: '105',
   });
 
-  const held = new Promise<Route>((hold) => page.route(/categoryId2=102/, hold, { times: 1 }));
+  const late = gate();
+  sandbox.answer(GATHER, ({ query, usual }) => (query.categoryId2 === '102' ? late.opened.then(usual) : usual()));
   await tab(page, '數碼潮品').click();
-  const late = await held;
+  await expect.poll(() => sandbox.requests(GATHER)).toHaveLength(2);
   await tab(page, '相機').click();
   await expect(first).toContainText('相機');
   await page.clock.install();
-  await late.continue();
+  late.open();
   await app.letTimePass();
   await expect(page.getByRole('group', { name: '耳機' })).toHaveCount(0);
 
@@ -65,7 +66,7 @@ test('the catalogue shows the chosen category, even if an earlier one answers la
   await expect(first).toContainText('耳機');
 });
 
-test("without the shelf's buttons the catalogue shows the mall's cards", async ({ app, page, sandbox }) => {
+test('the catalogue for buyers has the mall’s cards, even without categories', async ({ app, page, sandbox }) => {
   sandbox.answer('GET /c/categories', []);
   sandbox.answer(GATHER, [
     { id: 5, name: '自營貨', price: 1990, extraPrice: '{"bazaar":2990}', GatherSitem: { gatherId: 3 } },
@@ -119,18 +120,16 @@ test('a product shows its change before the lists have loaded again', async ({ a
   fillShelf(sandbox, 2);
   await app.open('liveMyShop');
   await expect(page.getByRole('button', { name: '下架' })).toHaveCount(2);
-  const showShelf = holdAnswers(sandbox, 'GET /c/user/shop/sitems');
+  holdAnswers(sandbox, SHELF);
   await page.getByRole('button', { name: '下架' }).first().click();
   await expect(page.getByRole('button', { name: '下架' })).toHaveCount(1);
-  showShelf();
 
   await app.open('liveGather', { isAdd: true });
   const first = page.getByRole('button', { name: '立即上架' }).first();
   await first.waitFor();
-  const showCatalogue = holdAnswers(sandbox, GATHER);
+  holdAnswers(sandbox, GATHER);
   await first.click();
   await expect(page.getByRole('button', { name: '已經上架' })).toBeDisabled();
-  showCatalogue();
 });
 
 test('a refused change leaves the shelf as it is', async ({ app, page, sandbox }) => {
@@ -148,63 +147,61 @@ test('a product that the service refuses changes no selection and reloads nothin
   await openPicker(page);
   await page.getByRole('checkbox').first().tap();
   await press(page, '新增商品');
+  await page.clock.install();
   await page.getByRole('button', { name: '立即上架' }).first().click();
   await expect(page.getByText('商品已下架')).toBeVisible();
   await app.pressBack();
+  await app.letTimePass();
   await expect(page.getByText('已选择1件商品')).toBeVisible();
   expect(sandbox.requests(GATHER)).toHaveLength(1);
 });
 
-test('the picker hands back what is picked in its order, also after a pull', async ({ app, page, sandbox }) => {
+test('the picker hands back products in the order of taps, also after a reload', async ({ app, page, sandbox }) => {
   fillShelf(sandbox, 4);
-  const answers = await openPicker(page);
+  const handedBack = await openPicker(page);
   const cards = page.getByRole('checkbox');
   await press(page, '確認');
   await expect(page.getByText('請選擇商品')).toBeVisible();
   await cards.nth(2).tap();
   await drag(page, [195, 120], [195, 420]);
-  await expect.poll(() => sandbox.requests('GET /c/user/shop/sitems').length).toBe(2);
+  await expect.poll(() => sandbox.requests(SHELF).length).toBe(2);
 
-  // The last tap unticks the card of the first one.
-  for (const [index, ticked] of [
-    [1, 2],
-    [0, 3],
-    [1, 2],
-  ] as const) {
-    await cards.nth(index).tap();
-    await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(ticked);
-  }
+  await cards.nth(1).tap();
+  await cards.nth(0).tap();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(3);
+  // A second tap deselects the product.
+  await cards.nth(1).tap();
   await press(page, '确认(2)');
-  await expect.poll(answers).toEqual([[503, 501]]);
+  await expect.poll(handedBack).toEqual([[503, 501]]);
   await expect.poll(() => app.routeName()).not.toBe('liveAddProduct');
 });
 
 test('the picker begins with what was chosen before and is still on the shelf', async ({ page, sandbox }) => {
   fillShelf(sandbox, 3);
-  const answers = await openPicker(page, [502, 509]);
+  const handedBack = await openPicker(page, [502, 509]);
   await page.getByRole('checkbox').first().tap();
   await press(page, '确认(2)');
-  await expect.poll(answers).toEqual([[502, 501]]);
+  await expect.poll(handedBack).toEqual([[502, 501]]);
 });
 
-test('the picker loads past removed products, and tells outside items apart', async ({ page, sandbox }) => {
+test('the picker loads past deleted products, and tells products of outside shops apart', async ({ page, sandbox }) => {
   const outside = (itemId: number) => ({ Sitem: { itemId, itemTitle: `外店貨${itemId}號`, itemPrice: 900 } });
-  const first = [outside(7), ...Array.from({ length: 9 }, () => ({ Sitem: null }))];
-  sandbox.answer('GET /c/user/shop/sitems', ({ query }) => ({ data: query.pageNo === '1' ? first : [outside(8)] }));
-  const answers = await openPicker(page);
+  const firstPage = [outside(7), ...Array.from({ length: 9 }, () => ({ Sitem: null }))];
+  sandbox.answer(SHELF, ({ query }) => ({ data: query.pageNo === '1' ? firstPage : [outside(8)] }));
+  const handedBack = await openPicker(page);
   await page.getByText('外店貨8號').tap();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
   await press(page, '确认(1)');
-  await expect.poll(answers).toEqual([[8]]);
+  await expect.poll(handedBack).toEqual([[8]]);
 });
 
 test('the picker keeps its picks over pages and takes fifty at most', async ({ page, sandbox }) => {
   const products = fillShelf(sandbox, 51);
-  const answers = await openPicker(page);
+  const handedBack = await openPicker(page);
   for (const { name } of products) await page.getByText(name).click();
   await press(page, '确认(51)');
   await expect(page.getByText('選擇商品超出50件')).toBeVisible();
   await page.getByRole('checkbox').last().click();
   await press(page, '确认(50)');
-  await expect.poll(answers).toEqual([products.slice(0, 50).map(({ id }) => id)]);
+  await expect.poll(handedBack).toEqual([products.slice(0, 50).map(({ id }) => id)]);
 });

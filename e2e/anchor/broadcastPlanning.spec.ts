@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DAY, HOUR, MINUTE } from '../../sandbox/durations';
+import { STATUS } from '../../sandbox/live/samples';
 import { expect, test } from '../helpers/app';
 import { choose, DRAFT, OWN, reply } from '../helpers/broadcast';
 import { holdAnswers } from '../helpers/gate';
@@ -9,31 +10,31 @@ import { press } from '../helpers/touch';
 const CREATE = 'POST /c/live';
 const SAVE_QUESTION = '是否保存草稿?';
 const DELETE_QUESTION = '是否刪除本次預告？';
-
 const REFUSAL = { Code: 1001, message: '請稍後再試' };
 
-/** Opens a draft like the list of drafts does. Returns a function that reads the calls of its callback. */
+/** The storage key of the sample login's drafts. */
+const DRAFTS_KEY = 'DRAFT_10001';
+
+/** Opens a draft like the list of drafts does. Returns a function that reads what the editor has saved. */
 async function openDraft(page: Page, draft = DRAFT) {
-  const heard = await page.evaluateHandle((draftInfo) => {
-    const calls: unknown[] = [];
-    const updateDraft = (draft: unknown) => calls.push(draft);
+  const saved = await page.evaluateHandle((draftInfo) => {
+    const drafts: unknown[] = [];
+    const updateDraft = (changed: unknown) => drafts.push(changed);
     globalThis.workbench.push('liveCreate', { isFromDraft: true, draftInfo, updateDraft });
-    return calls;
+    return drafts;
   }, draft);
-  await expect(page.getByPlaceholder('請輸入直播標題')).toHaveValue(DRAFT.theme);
-  return () => heard.jsonValue();
+  await expect(page.getByPlaceholder('請輸入直播標題')).toHaveValue(draft.theme!);
+  return () => saved.jsonValue();
 }
 
-const storedDrafts = (page: Page, userID: number) =>
-  page.evaluate((key) => JSON.parse(localStorage.getItem(key) ?? '[]'), `DRAFT_${userID}`);
+const storedDrafts = (page: Page) => page.evaluate((key) => JSON.parse(localStorage.getItem(key) ?? '[]'), DRAFTS_KEY);
 
 test.beforeEach(({ app }) => app.signIn());
 
 test('a complete draft becomes a notice, even after refusals, and is then deleted', async ({ app, page, sandbox }) => {
   sandbox.answer('GET /c/liveCategories', {}, { status: 500 });
-  const { ID } = sandbox.world.users[0]!.info;
   const drafts = JSON.stringify([{ ...DRAFT, isPredict: 0 }]);
-  await page.evaluate(([key, value]) => localStorage.setItem(key, value), [`DRAFT_${ID}`, drafts] as const);
+  await page.evaluate(([key, value]) => localStorage.setItem(key, value), [DRAFTS_KEY, drafts] as const);
   await app.open('DraftBox');
   await page.getByText(DRAFT.theme).click();
   await page.getByRole('button', { name: '直播分類' }).click();
@@ -49,7 +50,8 @@ test('a complete draft becomes a notice, even after refusals, and is then delete
   await press(page, '確定');
   await expect(time).toContainText(/\d{4}\/\d\d\/\d\d \d\d:00/);
   const proposed = await time.evaluate((row) => Date.parse(/\d{4}.*/.exec(row.textContent)![0]));
-  expect(proposed).toBeGreaterThan(Date.now() - 60_000);
+  // The proposed hour may begin while the test runs.
+  expect(proposed).toBeGreaterThan(Date.now() - MINUTE);
   await time.click();
   await page.getByRole('option', { name: /日$/ }).last().click();
   await page.getByRole('option', { name: '1時', exact: true }).click();
@@ -60,7 +62,7 @@ test('a complete draft becomes a notice, even after refusals, and is then delete
   sandbox.answer(CREATE, REFUSAL);
   await press(page, '創建預告');
   await expect(page.getByText(REFUSAL.message)).toBeVisible();
-  expect(await storedDrafts(page, ID)).toHaveLength(1);
+  expect(await storedDrafts(page)).toHaveLength(1);
 
   sandbox.answer(CREATE, ({ usual }) => usual());
   await press(page, '創建預告');
@@ -73,51 +75,48 @@ test('a complete draft becomes a notice, even after refusals, and is then delete
 test('a notice whose answer was lost is created once', async ({ page, sandbox }) => {
   await openDraft(page, { ...DRAFT, predictTime: Date.now() + DAY });
   await choose(page, '發言權限', '所有人');
-  await page.route(
-    /\/c\/live$/,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await page.route(/\/c\/live$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await press(page, '創建預告');
   await expect(page.getByText('請稍後...')).toBeVisible();
   await expect(page.getByText('創建成功')).toBeVisible();
   expect(sandbox.world.lives.filter(({ theme }) => theme === DRAFT.theme)).toHaveLength(1);
 });
 
-test('leaving offers a draft only when there is something to lose', async ({ app, page, sandbox }) => {
-  const { ID } = sandbox.world.users[0]!.info;
+test('leaving offers to save a draft only after a change', async ({ app, page, sandbox }) => {
   const expectLeft = () => expect(page.getByPlaceholder('請輸入直播標題')).toHaveCount(0);
+  // Categories that cannot load must not count as a change.
   sandbox.answer('GET /c/liveCategories', {}, { status: 500 });
   await openDraft(page);
   await app.pressBack();
   await expectLeft();
 
-  const heard = await openDraft(page);
+  const savedDrafts = await openDraft(page);
   await page.getByPlaceholder('請輸入直播標題').fill('週六讀書會');
   await press(page, '返回');
   await reply(page, SAVE_QUESTION, '保存');
   await expectLeft();
   const edited = { ...DRAFT, theme: '週六讀書會' };
-  expect(await heard()).toEqual([edited]);
+  expect(await savedDrafts()).toEqual([edited]);
 
   await app.open('liveCreate');
   await page.getByPlaceholder('請輸入直播標題').fill('新的直播');
   await page.getByRole('checkbox', { name: '電商直播' }).click();
   await page.getByRole('button', { name: '添加寶貝' }).click();
   await expect(page.getByText('新增商品')).toBeVisible();
+  // Back closes only the product picker.
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('liveCreate');
   await expect(page.getByText('新增商品')).toHaveCount(0);
   await app.pressBack();
   await reply(page, SAVE_QUESTION, '保存');
-  await expect.poll(() => storedDrafts(page, ID)).toMatchObject([{ theme: '新的直播', kind: 1 }, edited]);
+  await expect.poll(() => storedDrafts(page)).toMatchObject([{ theme: '新的直播', kind: 1 }, edited]);
 });
 
 test('an unfinished shop live is resumed in the shop room', async ({ app, page, sandbox }) => {
-  liveOf(sandbox, OWN.shopNotice).status = 2;
+  liveOf(sandbox, OWN.shopNotice).status = STATUS.living;
   await app.open('liveCreate');
   await reply(page, '是否繼續上次的直播？', '繼續');
   await expect
@@ -136,7 +135,6 @@ test('a notice counts down, starts in its kind of room, and can be deleted', asy
   await page.clock.setFixedTime(notice.predictTime! + 5000);
   await expect(page.getByRole('timer')).toHaveText('00天00時00分00秒');
 
-  await page.clock.setSystemTime(notice.predictTime! + 6000);
   await page.getByText('刪除預告').click();
   await reply(page, DELETE_QUESTION, '確認');
   await expect(page.getByText('刪除成功')).toBeVisible();
@@ -148,7 +146,7 @@ test('a notice counts down, starts in its kind of room, and can be deleted', asy
   await expect.poll(() => app.route()).toEqual({ name: 'livePusherGift', params: { liveId: OWN.giftNotice } });
 });
 
-test('the records page on, and a notice stays until the service has deleted it', async ({ app, page, sandbox }) => {
+test('records load page by page; a notice stays until the service has deleted it', async ({ app, page, sandbox }) => {
   const { lives } = sandbox.world;
   const replay = liveOf(sandbox, OWN.giftReplay);
   lives.push(...Array.from({ length: 13 }, (_, index) => ({ ...replay, id: 4000 + index, theme: `第${index + 1}場` })));

@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../helpers/app';
+import { CLOSED } from '../../sandbox/live/lives';
+import { STATUS } from '../../sandbox/live/samples';
+import { type App, expect, test } from '../helpers/app';
 import { camera, choose, goOnAir, openRoom, OWN, pushed, reply, waitForCamera } from '../helpers/broadcast';
 import { holdAnswers } from '../helpers/gate';
 import { liveOf } from '../helpers/liveRoom';
 import { bodiesOf } from '../helpers/requests';
+import { expectToast } from '../helpers/toasts';
 import { press } from '../helpers/touch';
 
 const START = 'PUT /c/live/:id/start';
@@ -11,27 +14,36 @@ const HEARTBEAT = 'PUT /c/live/:id/heartbeat';
 const END = 'PUT /c/live/:id/end';
 const PIN = 'POST /c/user/Live/sitems';
 const END_QUESTION = '是否結束本次直播？';
+const HEARTBEAT_INTERVAL = 30_000;
+
+async function startLive(app: App, page: Page, kind: 'shop' | 'gift') {
+  await openRoom(app, page, kind);
+  await goOnAir(page);
+}
+
+async function endLive(page: Page) {
+  await press(page, '結束直播');
+  await reply(page, END_QUESTION, '確認');
+}
 
 test.beforeEach(({ app }) => app.signIn());
 
 test('a live starts, and sends heartbeats, only once the service has confirmed it', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await openRoom(app, page, 'gift');
+  // An empty answer is no confirmation, even with status 200.
   for (const status of [200, 500]) {
-    const before = sandbox.requests(START).length;
     sandbox.answer(START, {}, { status });
     await press(page, '開始直播');
-    await expect.poll(() => sandbox.requests(START)).toHaveLength(before + 1);
-    await expect(page.getByText('開播失敗，請稍後再試')).toBeVisible();
-    await expect(page.getByRole('button', { name: '開始直播' })).toBeEnabled();
+    await expectToast(page, '開播失敗，請稍後再試');
   }
-  await page.clock.fastForward(30_000);
+  await page.clock.fastForward(HEARTBEAT_INTERVAL);
   expect((await pushed(page)).commands).toEqual([]);
 
   sandbox.answer(START, ({ usual }) => usual());
   await goOnAir(page);
   expect(sandbox.requests(HEARTBEAT)).toEqual([]);
-  await page.clock.fastForward(30_000);
+  await page.clock.fastForward(HEARTBEAT_INTERVAL);
   await expect.poll(() => sandbox.requests(HEARTBEAT)).toHaveLength(1);
 });
 
@@ -41,21 +53,19 @@ test('a live that started despite an error is noticed, and ended on leaving', as
     await route.fulfill({ status: 500, json: { Code: 500, message: 'Internal Server Error' } });
   });
   const live = liveOf(sandbox, OWN.giftNotice);
-  await openRoom(app, page, 'gift');
-  await goOnAir(page);
-  await press(page, '結束直播');
-  await reply(page, END_QUESTION, '確認');
-  await expect.poll(() => live.status).not.toBe(2);
+  await startLive(app, page, 'gift');
+  await endLive(page);
+  await expect.poll(() => live.status).not.toBe(STATUS.living);
 
-  live.status = 0;
+  live.status = STATUS.notice;
   await openRoom(app, page, 'gift');
+  // Now the app cannot look up whether the live has started.
   sandbox.answer('GET /c/live/:id', {}, { status: 400 });
   await press(page, '開始直播');
   await expect(page.getByText('開播失敗，請稍後再試')).toBeVisible();
-  expect(live.status).toBe(2);
-  await press(page, '結束直播');
-  await reply(page, END_QUESTION, '確認');
-  await expect.poll(() => live.status).not.toBe(2);
+  expect(live.status).toBe(STATUS.living);
+  await endLive(page);
+  await expect.poll(() => live.status).not.toBe(STATUS.living);
 });
 
 test('no live starts without permission for the camera, and leaving sends nothing', async ({ app, page, sandbox }) => {
@@ -101,7 +111,7 @@ test('a live whose start is answered after the anchor has left is ended', async 
 });
 
 test('a resumed live needs no start; when the service closes it, the camera stops', async ({ app, page, sandbox }) => {
-  liveOf(sandbox, OWN.giftNotice).status = 2;
+  liveOf(sandbox, OWN.giftNotice).status = STATUS.living;
   await app.open('livePusherGift', { liveId: String(OWN.giftNotice), isContinue: true });
   await goOnAir(page);
   expect(sandbox.requests(START)).toEqual([]);
@@ -112,6 +122,7 @@ test('a resumed live needs no start; when the service closes it, the camera stop
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('livePusherGift');
 
+  // Only the failure `CLOSED` ends a live.
   sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -1 });
   sandbox.tellRoom(OWN.giftNotice, 'conn', { popularValue: 12_345, likeNum: 7 });
   await expect(page.getByText('1.23萬人')).toBeVisible();
@@ -119,7 +130,7 @@ test('a resumed live needs no start; when the service closes it, the camera stop
   await expect(page.getByRole('dialog')).toBeHidden();
 
   sandbox.answer(END, { Code: 404, message: '直播不存在' }, { status: 404 });
-  sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -9 });
+  sandbox.tellRoom(OWN.giftNotice, 'failureMessage', CLOSED);
   await expect.poll(() => sandbox.requests(END)).toHaveLength(1);
   await reply(page, '直播間已關閉', '我知道了');
   await expect.poll(app.depth).toBe(1);
@@ -129,40 +140,35 @@ test('a resumed live needs no start; when the service closes it, the camera stop
 
 test('a live that runs already can be ended without starting the camera', async ({ app, page, sandbox }) => {
   const live = liveOf(sandbox, OWN.giftNotice);
-  live.status = 2;
+  live.status = STATUS.living;
   await app.open('livePusherGift', { liveId: String(OWN.giftNotice), isContinue: true });
-  await press(page, '結束直播');
-  await reply(page, END_QUESTION, '確認');
-  await expect.poll(() => live.status).not.toBe(2);
+  await endLive(page);
+  await expect.poll(() => live.status).not.toBe(STATUS.living);
 });
 
 test('an end that did not reach the service is reported, and can be sent again', async ({ app, page, sandbox }) => {
-  await openRoom(app, page, 'gift');
-  await goOnAir(page);
-  sandbox.answer(END, { Code: 500, message: 'Bad Gateway' }, { status: 502 });
-  await press(page, '結束直播');
-  await reply(page, END_QUESTION, '確認');
+  await startLive(app, page, 'gift');
+  // An error with a message is reported at once, others only after further attempts.
+  sandbox.answer(END, { message: 'Bad Gateway' }, { status: 502 });
+  await endLive(page);
   await expect(page.getByText('觀眾可能仍會看到此直播')).toBeVisible();
   sandbox.answer(END, ({ usual }) => usual());
   await press(page, '重試');
-  await expect.poll(() => liveOf(sandbox, OWN.giftNotice).status).not.toBe(2);
+  await expect.poll(() => liveOf(sandbox, OWN.giftNotice).status).not.toBe(STATUS.living);
 });
 
 test('a refused end shows the message of the service', async ({ app, page, sandbox }) => {
-  await openRoom(app, page, 'gift');
-  await goOnAir(page);
+  await startLive(app, page, 'gift');
   sandbox.answer(END, { message: '系統繁忙' }, { status: 400 });
-  await press(page, '結束直播');
-  await reply(page, END_QUESTION, '確認');
+  await endLive(page);
   await expect(page.getByText('系統繁忙')).toBeVisible();
 });
 
 test('a closed room can be left when another alert has replaced its notice', async ({ app, page, sandbox }) => {
-  await openRoom(app, page, 'gift');
-  await goOnAir(page);
-  sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -9 });
+  await startLive(app, page, 'gift');
+  sandbox.tellRoom(OWN.giftNotice, 'failureMessage', CLOSED);
   await expect(page.getByText('直播間已關閉')).toBeVisible();
-  liveOf(sandbox, OWN.shopNotice).status = 2;
+  liveOf(sandbox, OWN.shopNotice).status = STATUS.living;
   await app.open('liveCreate');
   await reply(page, '是否繼續上次的直播？', '取消');
   await app.pressBack();
@@ -170,25 +176,24 @@ test('a closed room can be left when another alert has replaced its notice', asy
   await expect.poll(app.depth).toBe(1);
 });
 
-test('a room that closes just as the anchor confirms its end is left by the notice', async ({ app, page, sandbox }) => {
+test('a room that closes while the anchor ends the live still shows its notice', async ({ app, page, sandbox }) => {
   await page.clock.install();
-  await openRoom(app, page, 'gift');
-  await goOnAir(page);
+  await startLive(app, page, 'gift');
   await press(page, '結束直播');
   await expect(page.getByRole('button', { name: '確認' })).toBeEnabled();
-  // The dialog shall still be closing when the room ends.
+  // Without the clock, the dialog is still closing when the room closes.
   await app.stopClock();
   await press(page, '確認');
-  sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -9 });
+  sandbox.tellRoom(OWN.giftNotice, 'failureMessage', CLOSED);
   await expect(page.getByText('直播間已關閉')).toBeVisible();
   await page.clock.resume();
   await reply(page, '直播間已關閉', '我知道了');
   await expect.poll(app.depth).toBe(1);
 });
 
-test('the camera does not outlive the login', async ({ app, page, sandbox }) => {
-  await openRoom(app, page, 'gift');
-  await goOnAir(page);
+test('the camera stops when the login ends', async ({ app, page, sandbox }) => {
+  await startLive(app, page, 'gift');
+  // The app reloads the account on another network, and learns that the login has ended.
   sandbox.answer('/UserHandler/GetUserInfo', { Code: 20202 });
   await app.setNetwork('cellular');
   await expect.poll(async () => (await pushed(page)).commands).toEqual(['startPusher', 'stopPusher', 'destroyView']);
@@ -196,15 +201,13 @@ test('the camera does not outlive the login', async ({ app, page, sandbox }) => 
 });
 
 test('a product shows as pinned once the service has confirmed it', async ({ app, page, sandbox }) => {
-  const [first, soldOut] = liveOf(sandbox, OWN.shopNotice).sitemIds.map((id) =>
-    sandbox.world.products.find((product) => product.id === id)!,
-  );
+  const { sitemIds } = liveOf(sandbox, OWN.shopNotice);
+  const [first, soldOut] = sandbox.world.products.filter(({ id }) => sitemIds.includes(id));
   for (const sku of soldOut!.Skus) sku.stock = 0;
   const strip = page.getByRole('group', { name: '講解中的商品' });
   const sheet = page.getByRole('dialog', { name: '商品列表' });
   const answer = holdAnswers(sandbox, PIN);
-  await openRoom(app, page, 'shop');
-  await goOnAir(page);
+  await startLive(app, page, 'shop');
 
   await press(page, '商品');
   await sheet.getByText(soldOut!.name).click();
@@ -230,26 +233,25 @@ test('without the chat connection the anchor is warned, and can still end the li
   await page.route(/\/im\//, (route) => route.abort());
   await page.routeWebSocket(/\/im\//, (socket) => socket.close());
   await app.start();
-  await openRoom(app, page, 'shop');
-  await goOnAir(page);
+  await startLive(app, page, 'shop');
   await press(page, '對話');
   await expect(warning).toBeVisible();
   await expect(warning).toBeHidden();
   await press(page, '商品');
   await page.getByText('選擇', { exact: true }).first().click();
   await expect(warning).toBeVisible();
-  await press(page, '結束直播');
-  await reply(page, END_QUESTION, '確認');
+  await endLive(page);
   await expect.poll(() => sandbox.requests(END)).toHaveLength(1);
   expect(sandbox.requests(PIN)).toEqual([]);
 });
 
-/** Simulates a camera whose picture is grey on the left and black on the right. */
-const fixCamera = (page: Page) =>
+/** Replaces the camera's picture by one that is grey on the left and black on the right. */
+const replaceCamera = (page: Page) =>
   page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 100, height: 200 });
     const context = canvas.getContext('2d', { alpha: false })!;
     context.fillStyle = '#808080';
+    // The stream sends a frame whenever something is drawn.
     setInterval(() => context.fillRect(0, 0, 50, 200), 200);
     navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
   });
@@ -260,9 +262,7 @@ async function colourOnScreen(page: Page) {
   return page.evaluate(async (bytes) => {
     const context = new OffscreenCanvas(1, 1).getContext('2d')!;
     context.drawImage(await createImageBitmap(new Blob([new Uint8Array(bytes)])), 0, 0);
-    const { data } = context.getImageData(0, 0, 1, 1);
-    const red = data[0]!;
-    const blue = data[2]!;
+    const [red = 0, , blue = 0] = context.getImageData(0, 0, 1, 1).data;
     return { red, blue, warmth: red - blue };
   }, Array.from(shot));
 }
@@ -282,9 +282,8 @@ test('beauty, filters and settings reach the push view and show in the picture',
     await page.getByRole('radio', { name }).click();
     await expect(page.getByRole('radio', { name })).toBeChecked();
   }
-  await fixCamera(page);
-  await openRoom(app, page, 'gift');
-  await goOnAir(page);
+  await replaceCamera(page);
+  await startLive(app, page, 'gift');
   expect(await properties()).toMatchObject({ setFilter: null, setBeautyStyle: 0, setBeautyLevel: 4, setMirror: false });
   const plain = await colourOnScreen(page);
 

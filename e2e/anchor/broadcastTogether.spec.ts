@@ -1,12 +1,9 @@
-import type { Page } from '@playwright/test';
 import { App, expect, test } from '../helpers/app';
 import { choose, goOnAir, pushed, reply } from '../helpers/broadcast';
 import { danmu, say, switchGiftsOn } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
 
 const THEME = '今晚開箱三件好物';
-
-const pins = (page: Page) => page.getByRole('group', { name: '講解中的商品' });
 
 test('an anchor and a viewer share a live from its start to its recording', async ({ app, page, sandbox, browser }) => {
   const { users, lives, products } = sandbox.world;
@@ -26,6 +23,7 @@ test('an anchor and a viewer share a live from its start to its recording', asyn
     await press(page, '選擇');
     await expect(page.getByRole('button', { name: '封面圖' }).locator('img')).toBeVisible();
     await page.getByRole('button', { name: '添加寶貝' }).click();
+    // Only products have a price; the form below has checkboxes, too.
     for (const index of [0, 1]) await page.getByRole('checkbox').filter({ hasText: 'HK$' }).nth(index).click();
     await press(page, '确认(2)');
     await expect(page.getByText('2件宝贝')).toBeVisible();
@@ -42,42 +40,44 @@ test('an anchor and a viewer share a live from its start to its recording', asyn
     properties: { source: `rtmp://127.0.0.1/push/live-${live.id}` },
   });
 
-  const other = await browser.newPage();
+  const viewerPage = await browser.newPage();
   await test.step('a viewer comes in, and they talk', async () => {
-    const otherApp = new App(other, sandbox);
-    await switchGiftsOn(other);
-    await otherApp.start();
-    await otherApp.signIn(viewer);
-    await otherApp.open('livePlayer', { id: live.id });
-    await expect(danmu(other)).toContainText('欢迎来到');
+    const viewerApp = new App(viewerPage, sandbox);
+    await switchGiftsOn(viewerPage);
+    await viewerApp.start();
+    await viewerApp.signIn(viewer);
+    await viewerApp.open('livePlayer', { id: live.id });
+    await expect(danmu(viewerPage)).toContainText('欢迎来到');
     await expect(page.getByText(/^[12]人$/)).toBeVisible();
-    await say(other, '主播好！');
+    await say(viewerPage, '主播好！');
     await expect(danmu(page)).toContainText(new RegExp(`${viewer.info.NickName}.*主播好！`));
 
     await press(page, '對話');
     await page.getByPlaceholder('跟粉絲聊點啥~').fill('歡迎 Welcome');
     await page.keyboard.press('Enter');
-    for (const each of [page, other])
+    for (const each of [page, viewerPage])
       await expect(danmu(each)).toContainText(new RegExp(`${anchor.info.NickName}.*歡迎 Welcome`));
   });
 
   await test.step('the anchor pins a product, the viewer sends a gift', async () => {
     await press(page, '添加商品');
     await page.getByRole('dialog').getByText(product.name).click();
-    for (const each of [page, other]) await expect(pins(each).getByLabel(product.name)).toBeVisible();
+    for (const each of [page, viewerPage])
+      await expect(each.getByRole('group', { name: '講解中的商品' }).getByLabel(product.name)).toBeVisible();
 
-    await press(other, '禮物');
-    await other.getByRole('radio', { name: '小熊' }).click();
-    await expect(other.getByRole('radio', { name: '小熊' })).toBeChecked();
-    await press(other, '贈送');
-    for (const each of [page, other]) await expect(danmu(each)).toContainText(/送出小熊\s+x1/);
+    await press(viewerPage, '禮物');
+    await viewerPage.getByRole('radio', { name: '小熊' }).click();
+    await expect(viewerPage.getByRole('radio', { name: '小熊' })).toBeChecked();
+    await press(viewerPage, '贈送');
+    for (const each of [page, viewerPage]) await expect(danmu(each)).toContainText(/送出小熊\s+x1/);
   });
 
   await test.step('the anchor ends it and finds the recording', async () => {
     await press(page, '結束直播');
     await reply(page, '是否結束本次直播？', '確認');
-    await expect(other.getByText('直播間已關閉')).toBeVisible();
+    await expect(viewerPage.getByText('直播間已關閉')).toBeVisible();
     await expect.poll(app.depth).toBe(1);
+    // The camera view stops once more when it is removed.
     await expect
       .poll(async () => (await pushed(page)).commands)
       .toEqual(['startPusher', 'stopPusher', 'stopPusher', 'destroyView']);
@@ -92,6 +92,6 @@ test('an anchor and a viewer share a live from its start to its recording', asyn
       .poll(() => page.locator('video').evaluate(({ currentTime }: HTMLVideoElement) => currentTime))
       .toBeGreaterThan(0);
   });
-  await other.unrouteAll({ behavior: 'ignoreErrors' });
-  await other.close();
+  await viewerPage.unrouteAll({ behavior: 'ignoreErrors' });
+  await viewerPage.close();
 });
