@@ -17,7 +17,7 @@ const HIKER_POST = /麥理浩徑第四段/;
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('profile and works scroll as one, tabs stay at the top and keep their pages', async ({ app, page, sandbox }) => {
+test('profile and works scroll as one, tabs stay at the top and keep their works', async ({ app, page, sandbox }) => {
   await app.open('SelfMedia', { ID: HIKER });
   await expect(page.getByText(HIKER_POST)).toBeVisible();
   await page.mouse.move(200, 500);
@@ -26,11 +26,9 @@ test('profile and works scroll as one, tabs stay at the top and keep their pages
   await expect(tab(page, '微視頻')).toBeInViewport();
 
   await tab(page, '微視頻').click();
-  const request = { Offset: 1, Limit: 12 };
-  const category = { CategoryID: 4, CategoryType: 1, CategoryKind: 2 };
-  await expect
-    .poll(() => bodiesOf(sandbox, WORKS))
-    .toContainEqual({ ...request, Conditions: { SortType: 1, UserIDs: [HIKER], Status: 2, ...category } });
+  const category = { CategoryID: 4, CategoryType: 1, CategoryKind: CATEGORY_KIND.microVideo };
+  const Conditions = { ...category, SortType: 1, UserIDs: [HIKER], Status: 2 };
+  await expect.poll(() => bodiesOf(sandbox, WORKS)).toContainEqual({ Offset: 1, Limit: 12, Conditions });
   await expect(page.getByText(HIKER_POST)).toBeHidden();
   await tab(page, '微頭條').click();
   await expect(page.getByText(HIKER_POST)).toBeVisible();
@@ -38,11 +36,12 @@ test('profile and works scroll as one, tabs stay at the top and keep their pages
   await page.mouse.wheel(0, -3000);
   await press(page, '關註');
   await expect.poll(() => app.routeName()).toBe('Login');
-  const asked = sandbox.requests(WORKS).map(({ body }) => (body as { Conditions: ItemConditions }).Conditions);
-  expect(asked.filter(({ CategoryID }) => CategoryID === 3)).toHaveLength(1);
+  // The posts were not loaded again when their tab was reopened.
+  const requests = bodiesOf(sandbox, WORKS) as { Conditions: ItemConditions }[];
+  expect(requests.filter((request) => request.Conditions.CategoryKind === CATEGORY_KIND.headline)).toHaveLength(1);
 });
 
-test('a follow opens the way to a private message, and ends with the login', async ({ app, page, sandbox }) => {
+test('a private message can be written to a creator whom the user follows', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('SelfMedia', { ID: HIKER });
   await press(page, '已關註');
@@ -52,8 +51,10 @@ test('a follow opens the way to a private message, and ends with the login', asy
   expect(sandbox.requests('/UserHandler/AttentionUser').at(-1)?.body).toEqual({ AttentionUserID: HIKER });
   await press(page, '發私信');
   await expect.poll(() => app.route()).toMatchObject({ name: 'messagePrivateLetter', params: { userId: HIKER } });
+});
 
-  await app.start();
+test('the publish button disappears when the login ends', async ({ app, page, sandbox }) => {
+  await app.signIn();
   await app.open('SelfMedia', { ID: ME });
   await expect(button(page, '發布')).toBeVisible();
   await signInElsewhere(app, sandbox);
@@ -65,14 +66,15 @@ test('a new work reaches every tab that was open, a deleted one goes at once', a
   await app.open('SelfMedia', { ID: ME });
   await tab(page, '微視頻').click();
   await tab(page, '微頭條').click();
+  // Some other screen, from which the user returns after publishing.
   await app.open('creditScore');
 
-  const { items, users } = sandbox.world;
-  const before = users[0]!.info.HeadLineCount;
-  const post = items.find(({ UserID, CategoryID }) => UserID === ME && CategoryID === 3)!;
-  const video = items.find(({ CategoryID }) => CategoryID === 4)!;
-  items.unshift({ ...post, ID: 9001, Title: '剛寫好的', Content: '剛寫好的' });
-  items.unshift({ ...video, ID: 9002, Title: '剛拍好的', UserID: ME });
+  const { world } = sandbox;
+  const headlines = world.users[0]!.info.HeadLineCount;
+  const post = world.items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.headline)!;
+  const video = world.items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo)!;
+  world.items.unshift({ ...post, ID: 9001, Title: '剛寫好的', Content: '剛寫好的', UserID: ME });
+  world.items.unshift({ ...video, ID: 9002, Title: '剛拍好的', UserID: ME });
   await page.evaluate(() => {
     const state = workbench.state();
     workbench.rewind({ ...state, publisherReducer: { ...state.publisherReducer, publishNewsStatus: true } });
@@ -86,20 +88,15 @@ test('a new work reaches every tab that was open, a deleted one goes at once', a
   await button(page, '刪除').first().click();
   await press(page, '確認');
   await expect(page.getByText('剛寫好的')).toBeHidden();
-  await expect(page.getByText(`${before - 1}頭條`)).toBeVisible();
-  expect(sandbox.world.items.some(({ ID }) => ID === 9001)).toBe(false);
+  await expect(page.getByText(`${headlines - 1}頭條`)).toBeVisible();
+  expect(world.items.some(({ ID }) => ID === 9001)).toBe(false);
 });
 
-test('users replace their background, and open and delete the work they press', async ({ app, page, sandbox }) => {
-  const { items, users } = sandbox.world;
-  const { info } = users[0]!;
-  const videos = items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo);
-  for (const video of videos) video.UserID = ME;
-  const article = items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.news)!;
-  Object.assign(article, { UserID: ME, Status: 4, PublishTime: Math.floor(Date.now() / 1000) });
+test('users can replace their background, also a second time', async ({ app, page, sandbox }) => {
+  const { info } = sandbox.world.users[0]!;
+  const first = info.Background;
   await app.signIn();
   await app.open('SelfMedia', { ID: ME });
-  const before = info.Background;
   async function chooseBackground() {
     await press(page, '設置背景');
     const chooser = page.waitForEvent('filechooser');
@@ -109,17 +106,26 @@ test('users replace their background, and open and delete the work they press', 
   sandbox.answer(SAVE, { Code: 1001, Msg: '圖片未通過審核' });
   await chooseBackground();
   await expect(page.getByText('圖片未通過審核')).toBeVisible();
-  expect(info.Background).toBe(before);
+  expect(info.Background).toBe(first);
   sandbox.answer(SAVE, ({ usual }) => usual());
   // The new background shows although the profile cannot be reloaded.
   sandbox.answer('/UserHandler/GetUserInfo', { Code: 1999 });
   await chooseBackground();
-  await expect.poll(() => info.Background).not.toBe(before);
+  await expect.poll(() => info.Background).not.toBe(first);
   await expect(page.locator(`img[src="${info.Background}"]`).first()).toBeVisible();
-  const replaced = info.Background;
+  const second = info.Background;
   await chooseBackground();
-  await expect.poll(() => info.Background).not.toBe(replaced);
+  await expect.poll(() => info.Background).not.toBe(second);
+});
 
+test('users open and delete the work that they press', async ({ app, page, sandbox }) => {
+  const { items } = sandbox.world;
+  const videos = items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo);
+  for (const video of videos) video.UserID = ME;
+  const article = items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.news)!;
+  Object.assign(article, { UserID: ME, Status: 4, PublishTime: Math.floor(Date.now() / 1000) });
+  await app.signIn();
+  await app.open('SelfMedia', { ID: ME });
   await page.getByRole('link', { name: `${article.Title} * 待審核` }).click();
   await expect.poll(() => app.route()).toMatchObject({ name: 'ArticleDetail', params: { ID: article.ID } });
   await app.pressBack();
@@ -140,7 +146,7 @@ test('users replace their background, and open and delete the work they press', 
   expect(bodiesOf(sandbox, '/Item/ItemHandler/DeleteItems')).toEqual([{ IDs: [fifth.ID] }]);
 });
 
-test('a page that could not load can be left and asked again', async ({ app, page, sandbox }) => {
+test('a page that could not load can be loaded again, and opens the introduction', async ({ app, page, sandbox }) => {
   sandbox.answer(CATEGORIES, {}, { status: 500 });
   await app.open('SelfMedia', { ID: HIKER });
   await expect(button(page, '返回')).toBeVisible();
