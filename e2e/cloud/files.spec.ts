@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { SHARED } from '../../sandbox/cloud/drive';
 import { DAY } from '../../sandbox/durations';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
@@ -8,16 +9,21 @@ import { expectMoving } from '../helpers/video';
 /** The rows of the file list, which are recognised by their date. */
 const entries = (page: Page) => page.getByRole('button', { name: /\d{4}-\d\d-\d\d/ });
 
-async function removeFilm(page: Page) {
+const FILM = /離島日出/;
+const FILE_CONTENTS = '**/cos/cloud/**';
+
+/** Starts the selection mode and ticks entries. */
+async function tick(page: Page, ...names: RegExp[]) {
   await page.getByRole('button', { name: '編輯' }).click();
-  await page.getByRole('checkbox', { name: /離島日出/ }).click();
-  await removeTicked(page);
+  for (const name of names) await page.getByRole('checkbox', { name }).click();
 }
 
-async function removeTicked(page: Page) {
+/** Deletes the ticked entries and waits for the message about the result. */
+async function removeTicked(page: Page, message: string) {
   await page.getByRole('button', { name: '刪除' }).click();
   await page.getByText('刪除', { exact: true }).last().click();
   await page.getByRole('button', { name: '確認' }).click();
+  await expect(page.getByText(message)).toBeVisible();
 }
 
 async function createFolder(page: Page, name: string) {
@@ -32,13 +38,13 @@ test.beforeEach(async ({ app }) => {
 });
 
 test('folders open and close, also by the back key, and uploads go to the open one', async ({ app, page }) => {
-  const openFolder = () => page.evaluate(() => globalThis.workbench.state().omuReducer.cloudPageId);
+  const uploadFolder = () => page.evaluate(() => globalThis.workbench.state().omuReducer.cloudPageId);
   await page.getByRole('button', { name: /^工作文件/ }).click();
   await expect(page.getByText('租約.pdf')).toBeVisible();
-  expect(await openFolder()).toBeGreaterThan(0);
+  expect(await uploadFolder()).toBeGreaterThan(0);
   await app.pressBack();
   await expect(page.getByText('我的文件')).toBeVisible();
-  expect(await openFolder()).toBe(0);
+  expect(await uploadFolder()).toBe(0);
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('CloudIndex');
 });
@@ -54,8 +60,7 @@ test('the open folder stays open behind another tab, and is not left while files
   await page.getByRole('button', { name: '編輯' }).click();
   const file = page.getByRole('checkbox', { name: /租約/ });
   await expect(file).toBeVisible();
-  const { x, y } = (await page.getByRole('button', { name: '返回上級' }).boundingBox())!;
-  await page.mouse.click(x + 5, y + 5);
+  await page.getByRole('button', { name: '返回上級' }).click({ force: true });
   await file.click();
   await expect(file).toBeChecked();
 });
@@ -75,8 +80,8 @@ test('a late listing does not bring back what was deleted', async ({ app, page, 
   await asked.opened;
 
   sandbox.answer('/UserHandler/GetNetworkDiskFile', ({ usual }) => usual());
-  await removeFilm(page);
-  await expect(page.getByText('刪除成功')).toBeVisible();
+  await tick(page, FILM);
+  await removeTicked(page, '刪除成功');
   await page.clock.install();
   late.open();
   await app.letTimePass();
@@ -84,8 +89,7 @@ test('a late listing does not bring back what was deleted', async ({ app, page, 
 });
 
 test('open sheets are hidden behind a screen that a link opens, and come back unchanged', async ({ app, page }) => {
-  await page.getByRole('button', { name: '編輯' }).click();
-  await page.getByRole('checkbox', { name: /使用說明/ }).click();
+  await tick(page, /使用說明/);
   await page.getByRole('button', { name: '移動', exact: true }).click();
   await page.getByRole('button', { name: '新建文件夾' }).click();
   const field = page.getByPlaceholder('請輸入文件夾名稱');
@@ -107,9 +111,7 @@ test('open sheets are hidden behind a screen that a link opens, and come back un
 });
 
 test('ticked entries move into the folder that is open in the sheet', async ({ app, page, sandbox }) => {
-  await page.getByRole('button', { name: '編輯' }).click();
-  await page.getByRole('checkbox', { name: /使用說明/ }).click();
-  await page.getByRole('checkbox', { name: /家裡/ }).click();
+  await tick(page, /使用說明/, /家裡/);
   await page.getByRole('button', { name: '移動', exact: true }).click();
   await page.getByRole('button', { name: '移動到此' }).click();
   await expect(page.getByText('不能移動至同級目錄')).toBeVisible();
@@ -146,17 +148,38 @@ test('ticked entries move into the folder that is open in the sheet', async ({ a
 });
 
 test('a failed deletion says so, and the next one deletes exactly what is ticked', async ({ page, sandbox }) => {
-  let isRefusing = true;
-  sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', ({ usual }) => (isRefusing ? { Code: 1999 } : usual()));
-  await removeFilm(page);
-  await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
-  isRefusing = false;
+  sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', { Code: 1999 });
+  await tick(page, FILM);
+  await removeTicked(page, '刪除失敗，請稍後再試');
+  sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', ({ usual }) => usual());
   await page.getByRole('button', { name: '編輯' }).click();
   await page.getByRole('button', { name: '全選' }).click();
   await page.getByRole('checkbox', { name: /使用說明/ }).click();
-  await removeTicked(page);
-  await expect(page.getByText('刪除成功')).toBeVisible();
+  await removeTicked(page, '刪除成功');
   await expect(entries(page)).toHaveText([/使用說明/]);
+});
+
+test('files of one type can be renamed and deleted while the drive still loads', async ({ app, page, sandbox }) => {
+  await page.getByRole('tab', { name: '首頁' }).click();
+  await page.getByRole('button', { name: '圖片' }).click();
+  await expect(page.getByRole('button', { name: /盲盒/ })).toBeVisible();
+  await app.pressBack();
+  await page.getByRole('button', { name: '視頻' }).click();
+  sandbox.answer('/UserHandler/GetNetworkDiskFile', ({ body, usual }) =>
+    (body as { FileType?: string }).FileType ? usual() : new Promise(() => {}),
+  );
+  await tick(page, FILM);
+  await page.getByRole('button', { name: '重命名' }).click();
+  await page.getByRole('textbox').fill(' ');
+  await page.getByText('確定').click();
+  await expect(page.getByText('請輸入文件名')).toBeVisible();
+  await page.getByRole('textbox').fill('清晨');
+  await page.getByText('確定').click();
+  await expect(page.getByText('重命名成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: /清晨/ }).locator('img')).toBeVisible();
+  await tick(page, /清晨/);
+  await removeTicked(page, '刪除成功');
+  await expect(page.getByText('空空如也').filter({ visible: true })).toBeVisible();
 });
 
 test('a refused deletion leaves the files of one type ticked', async ({ app, page, sandbox }) => {
@@ -164,34 +187,35 @@ test('a refused deletion leaves the files of one type ticked', async ({ app, pag
   await page.getByRole('button', { name: '分類' }).click();
   await page.getByRole('radio', { name: '視頻' }).click();
   await expect.poll(() => app.routeName()).toBe('cloudType');
-  await removeFilm(page);
-  await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
+  await tick(page, FILM);
+  await removeTicked(page, '刪除失敗，請稍後再試');
   sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', ({ usual }) => usual());
-  await removeTicked(page);
-  await expect(page.getByText('刪除成功')).toBeVisible();
+  await removeTicked(page, '刪除成功');
 });
 
-test('a deletion says so if the list still shows the file, as it failed to reload', async ({ page, sandbox }) => {
+test('a change is reported as done even if the list cannot be loaded again', async ({ page, sandbox }) => {
   await expect(page.getByText('離島日出.mp4')).toBeVisible();
   sandbox.answer('/UserHandler/GetNetworkDiskFile', { Code: 1999 });
-  await removeFilm(page);
-  await expect(page.getByText('刪除成功，列表加載失敗，請稍後再試')).toBeVisible();
+  await tick(page, FILM);
+  await removeTicked(page, '刪除成功，列表加載失敗，請稍後再試');
+  sandbox.answer('/UserHandler/GetNetworkDiskFile', { Code: 500, Msg: 'panic' }, { status: 500 });
+  await page.getByRole('tab', { name: '上傳', exact: true }).click();
+  await createFolder(page, '新的');
+  await expect(page.getByText('文件夾已新建，列表加載失敗，請稍後再試')).toBeVisible();
 });
 
-test('a change whose answer was lost has succeeded, also in the list of one type', async ({ app, page, sandbox }) => {
+test('changes whose answers are lost are reported as done', async ({ app, page, sandbox }) => {
   await page.route(/\/(Update|Delete)NetworkDiskFiles/, async (route) => {
     await route.fetch();
     await route.abort();
   });
   await app.open('cloudType', { label: '視頻', FileType: 'video' });
-  await page.getByRole('button', { name: '編輯' }).click();
-  await page.getByRole('checkbox', { name: /離島日出/ }).click();
+  await tick(page, FILM);
   await page.getByRole('button', { name: '重命名' }).click();
   await page.getByRole('textbox').fill('離島日出 剪輯.mp4');
   await page.getByText('確定').click();
   await expect(page.getByText('重命名成功')).toBeVisible();
-  await page.getByRole('button', { name: '編輯' }).click();
-  await page.getByRole('checkbox', { name: /離島日出 剪輯/ }).click();
+  await tick(page, FILM);
   await page.getByRole('button', { name: '移動', exact: true }).click();
   await page.getByRole('button', { name: '家裡' }).click();
   await page.getByRole('button', { name: '移動到此' }).click();
@@ -201,51 +225,41 @@ test('a change whose answer was lost has succeeded, also in the list of one type
   await page.getByRole('button', { name: '移動到此' }).click();
   const { files } = sandbox.world.users[0]!;
   await expect.poll(() => files.find(({ Name }) => Name === '離島日出 剪輯.mp4')?.ParentID).toBe(0);
-  await removeTicked(page);
-  await expect(page.getByText('刪除成功')).toBeVisible();
-  await expect(page.getByText(/離島日出/)).toHaveCount(0);
+  await removeTicked(page, '刪除成功');
+  await expect(page.getByText(FILM)).toHaveCount(0);
 });
 
 test('two presses create a folder once, and it does not open over another screen', async ({ app, page, sandbox }) => {
   async function createAndLeave(name: string) {
-    const release = holdAnswers(sandbox, '/UserHandler/CreateNetworkDiskFiles');
+    const answer = holdAnswers(sandbox, '/UserHandler/CreateNetworkDiskFiles');
     await page.getByRole('tab', { name: '上傳', exact: true }).click();
     await createFolder(page, name);
     await app.openLink('vazirod://articledetail?id=7');
     await expect.poll(() => app.routeName()).toBe('ArticleDetail');
-    return release;
+    return answer;
   }
-  const release = await createAndLeave('新的');
+  const answerFirst = await createAndLeave('新的');
   await app.pressBack();
   await page.getByRole('button', { name: '確認' }).click();
   await expect(page.getByText('確認上次結果...')).toBeVisible();
-  release();
+  answerFirst();
   await expect(page.getByText('確認上次結果...')).toBeHidden();
   await expect(page.getByRole('button', { name: /^新的/ })).toHaveCount(1);
   expect(sandbox.requests('/UserHandler/CreateNetworkDiskFiles')).toHaveLength(1);
 
-  const answer = await createAndLeave('另一個');
+  const answerSecond = await createAndLeave('另一個');
   await page.clock.install();
-  answer();
+  answerSecond();
   await app.letTimePass();
   expect(await app.routeName()).toBe('ArticleDetail');
-});
-
-test('a new folder is reported as created even if the drive cannot be loaded again', async ({ page, sandbox }) => {
-  await page.getByRole('tab', { name: '上傳', exact: true }).click();
-  await page.getByRole('button', { name: '新建文件夾' }).click();
-  await page.getByPlaceholder('請輸入文件夾名稱').fill('新的');
-  sandbox.answer('/UserHandler/GetNetworkDiskFile', { Code: 500, Msg: 'panic' }, { status: 500 });
-  await page.getByRole('button', { name: '確認' }).click();
-  await expect(page.getByText('文件夾已新建，列表加載失敗，請稍後再試')).toBeVisible();
 });
 
 test('the chosen order is kept after a deletion and a new folder, until the next visit', async ({ app, page }) => {
   await page.getByRole('button', { name: '排序' }).click();
   await page.getByRole('radio', { name: '按文件名排序' }).click();
   await expect(entries(page).first()).toContainText('工作文件');
-  await removeFilm(page);
-  await expect(page.getByText('刪除成功')).toBeVisible();
+  await tick(page, FILM);
+  await removeTicked(page, '刪除成功');
   await expect(entries(page).first()).toContainText('工作文件');
   await page.getByRole('tab', { name: '上傳', exact: true }).click();
   await createFolder(page, '證件');
@@ -257,10 +271,11 @@ test('the chosen order is kept after a deletion and a new folder, until the next
   await expect(entries(page).first()).toContainText('證件');
 });
 
-test('a share link is for the ticked file and the selected validity', async ({ page, sandbox }) => {
+test('files can be sorted, and shared by a link with the selected validity', async ({ page, sandbox }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  const [user] = sandbox.world.users;
-  user!.files.forEach((file) => Object.assign(file, { ParentID: 0, EncodeType: 2 }));
+  const user = sandbox.world.users[0]!;
+  // Sorting loads the drive again, with these changes.
+  for (const file of user.files) Object.assign(file, { ParentID: 0, EncodeType: SHARED });
   for (const [order, first] of [
     ['按文件名排序', /一月拍攝清單/],
     ['按文件大小排序', /離島日出/],
@@ -271,8 +286,8 @@ test('a share link is for the ticked file and the selected validity', async ({ p
     await expect(entries(page).first()).toContainText(first);
   }
   await expect(page.getByText('已經重新排序')).toBeVisible();
-  await page.getByRole('button', { name: '編輯' }).click();
-  await page.getByRole('checkbox', { name: /租約/ }).click();
+
+  await tick(page, /租約/);
   await page.getByRole('button', { name: '分享' }).click();
   await page.getByRole('radio', { name: '90天內有效' }).click();
   await expect(page.getByText('提取碼：')).toBeVisible();
@@ -285,7 +300,7 @@ test('a share link is for the ticked file and the selected validity', async ({ p
   await expect(page.getByRole('radio', { name: '90天內有效' })).toBeChecked();
   await page.getByRole('button', { name: '復制鏈接' }).click();
   await expect(page.getByText('復制成功')).toBeVisible();
-  const { ID, CreateAt, ExpireTime, SharePassword, NetworkDiskFile } = user!.shares[0]!;
+  const { ID, CreateAt, ExpireTime, SharePassword, NetworkDiskFile } = user.shares[0]!;
   expect(NetworkDiskFile?.Name).toBe('租約.pdf');
   expect(Math.round(((ExpireTime - CreateAt) * 1000) / DAY)).toBe(90);
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
@@ -308,17 +323,17 @@ test('a share link is for the ticked file and the selected validity', async ({ p
 test('videos, documents and encrypted pictures open, or say that they did not load', async ({ app, page, sandbox }) => {
   const open = (name: RegExp) => page.getByRole('button', { name }).click();
   sandbox.answer('/UserHandler/GetNetworkDiskPayURL', { Code: 1999 });
-  await open(/離島日出/);
+  await open(FILM);
   await expect(page.getByText('加載失敗，請稍後再試')).toBeVisible();
   sandbox.answer('/UserHandler/GetNetworkDiskPayURL', ({ usual }) => usual());
-  await open(/離島日出/);
+  await open(FILM);
   await expectMoving(page);
   await app.pressBack();
 
-  await page.route('**/cos/cloud/**', (route) => route.abort());
+  await page.route(FILE_CONTENTS, (route) => route.abort());
   await open(/使用說明/);
   await expect(page.getByText('下載失敗')).toBeVisible();
-  await page.unroute('**/cos/cloud/**');
+  await page.unroute(FILE_CONTENTS);
   const document = page.waitForEvent('popup');
   await open(/使用說明/);
   await expect((await document).getByText('把檔案拖進雲盤')).toBeVisible();
@@ -332,18 +347,18 @@ test('videos, documents and encrypted pictures open, or say that they did not lo
 });
 
 test('a download ends with its login, and the next login loads the file anew', async ({ app, page }) => {
-  const parts = '**/cos/cloud/**';
-  await page.route(parts, () => {});
+  await page.route(FILE_CONTENTS, () => {});
   const file = page.getByRole('button', { name: /行李清單/ });
-  const former = page.waitForRequest(parts);
+  const former = page.waitForRequest(FILE_CONTENTS);
   await file.click();
   await former;
 
   await app.signIn();
   await app.open('Cloud', { routeName: 'CloudFiles' });
-  const own = page.waitForRequest(parts);
+  const own = page.waitForRequest(FILE_CONTENTS);
   await file.click();
   await own;
+  // The back key cancels the download.
   await app.pressBack();
   await expect(page.getByText('請稍後...')).toBeHidden();
   expect(await app.routeName()).toBe('CloudFiles');

@@ -1,4 +1,4 @@
-import { createHash, randomBytes } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { App, expect, test } from '../helpers/app';
@@ -7,11 +7,9 @@ import { gate, holdAnswers } from '../helpers/gate';
 import { press } from '../helpers/touch';
 
 const MEBIBYTE = 1024 ** 2;
-
-const digestOf = (content: Buffer) => createHash('sha256').update(content).digest('hex');
-
 const MIME_TYPES: Record<string, string> = { png: 'image/png', mp4: 'video/mp4', m4a: 'audio/mp4' };
 
+/** Picks a file in the upload sheet. `choice` is how it is stored. */
 async function pick(page: Page, choice: string, name: string, buffer: Buffer, button = '上傳文檔') {
   await page.getByRole('tab', { name: '上傳', exact: true }).click();
   await page.getByRole('radio', { name: choice, exact: true }).click();
@@ -21,6 +19,7 @@ async function pick(page: Page, choice: string, name: string, buffer: Buffer, bu
   await (await chooser).setFiles({ name, mimeType, buffer });
 }
 
+/** Picks a document and waits for it in the list of transfers. */
 async function upload(page: Page, choice: string, name: string, buffer: Buffer) {
   await pick(page, choice, name, buffer);
   await expect(page.getByText(name)).toBeVisible();
@@ -31,6 +30,7 @@ test('private and shareable files are stored intact, also across a restart', asy
     ['私密.bin', randomBytes(4.5 * MEBIBYTE)],
     ['分享.bin', randomBytes(2 * MEBIBYTE + 1)],
   ]);
+  // The second part is still being uploaded when the app restarts.
   const { open, opened } = gate();
   const parts = () => sandbox.requests('POST /ipfs').length;
   sandbox.answer('POST /ipfs', ({ usual }) => (parts() === 2 ? opened.then(usual) : usual()));
@@ -49,8 +49,7 @@ test('private and shareable files are stored intact, also across a restart', asy
   await expect(page.getByText('已完成 2')).toBeVisible({ timeout: 60_000 });
   // Six requests for five parts, because one part was uploaded twice.
   expect(parts()).toBe(6);
-  const stored = sandbox.world.users[0]!.files.slice(-2);
-  expect(stored).toMatchObject([
+  expect(sandbox.world.users[0]!.files.slice(-2)).toMatchObject([
     { Name: '私密.bin', EncodeType: 1, SaveDay: 180 },
     { Name: '分享.bin', EncodeType: 2, SaveDay: 180 },
   ]);
@@ -62,12 +61,12 @@ test('private and shareable files are stored intact, also across a restart', asy
     const download = page.waitForEvent('download');
     await page.getByRole('button', { name: '下載' }).click();
     await expect(page.getByText(`文件已保存:/downloads/${name}`)).toBeVisible();
-    expect(digestOf(readFileSync(await (await download).path()))).toBe(digestOf(content));
+    expect(content.equals(readFileSync(await (await download).path()))).toBe(true);
     await app.pressBack();
   }
 });
 
-test('files are uploaded once the user’s record and the page that stores them load', async ({ app, page, sandbox }) => {
+test('an upload waits for the user’s record and for the page that stores files', async ({ app, page, sandbox }) => {
   sandbox.answer('/UserHandler/GetUserInfo', { Code: 0 });
   await page.route('**/rncid2', (route) => route.abort(), { times: 1 });
   await app.signIn();
@@ -89,6 +88,7 @@ test('a file that could not be stored goes up once the app comes to the front ag
   const refused = page.waitForResponse('**/ipfs');
   await upload(page, '可分享', '分享.bin', randomBytes(100));
   await refused;
+  // Coming to the front has no effect until the app has noted the failure.
   await expect(async () => {
     await app.setActive(false);
     await app.setActive(true);
@@ -112,8 +112,9 @@ test('a file is stored once, in the folder where it was picked, by any browser t
   await expect(secondPage.getByText('上傳中 1')).toBeVisible();
   release();
   await expect(secondPage.getByText('已完成 1')).toBeVisible();
-  const folder = sandbox.world.users[0]!.files.find(({ Name }) => Name === '工作文件')!;
-  const stored = sandbox.world.users[0]!.files.filter(({ Name }) => Name === '分享.bin');
+  const { files } = sandbox.world.users[0]!;
+  const folder = files.find(({ Name }) => Name === '工作文件')!;
+  const stored = files.filter(({ Name }) => Name === '分享.bin');
   expect(stored.map(({ ParentID }) => ParentID)).toEqual([folder.ID]);
 });
 
@@ -147,8 +148,7 @@ test('media are stored as chosen, and clearing the lists deletes no stored file'
     const preview = page.getByRole('button', { name }).locator('img').filter({ visible: true });
     await expect.poll(() => preview.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(320);
   }
-  const stored = sandbox.world.users[0]!.files.slice(-3);
-  expect(stored).toMatchObject([
+  expect(sandbox.world.users[0]!.files.slice(-3)).toMatchObject([
     { Name: '照片.png', FileType: 'image', EncodeType: 2, SaveDay: 180 },
     { Name: '影片.mp4', FileType: 'video', EncodeType: 1, SaveDay: 720 },
     { Name: '歌.m4a', FileType: 'audio', EncodeType: 2, SaveDay: 180 },
@@ -186,11 +186,10 @@ test('a refused file says so, is uploaded later, and a logout warns of its loss'
 
 test('a file that a full drive refused is uploaded after a deletion or an upgrade', async ({ app, page, sandbox }) => {
   const user = sandbox.world.users[0]!;
-  const { info } = user;
   const limit = user.files.length;
-  info.Level = 1;
+  user.info.Level = 1;
   sandbox.answer('/UserHandler/CreateNetworkDiskFiles', ({ usual }) =>
-    info.Level === 2 || user.files.length < limit ? usual() : { Code: 1999, Msg: '空間不足' },
+    user.info.Level === 2 || user.files.length < limit ? usual() : { Code: 1999, Msg: '空間不足' },
   );
   await app.signIn();
   await app.open('Cloud');
@@ -207,7 +206,7 @@ test('a file that a full drive refused is uploaded after a deletion or an upgrad
 
   await upload(page, '可分享', '再來.bin', randomBytes(100));
   await expect(page.getByText('上傳失敗，稍後自動重試')).toBeVisible();
-  info.Level = 2;
+  user.info.Level = 2;
   // The membership page reloads the user's profile.
   await app.open('vip');
   await expect(page.getByText(/\d{4}\.\d\d\.\d\d 到期/)).toBeVisible();
