@@ -104,6 +104,7 @@ export function useItemPage(subject: Subject, { initData, isShown = () => true }
   const actions = useItemActions(subject, item);
   const comments = usePageComments(itemTarget(ID), {
     enabled: isOpen,
+    // On a video's page, this code is a failure like any other.
     loginCodes: ItemType === 'video' ? [] : [UNKNOWN_USER],
     onPublished() {
       BHVStat(ID, 'comment', ItemType);

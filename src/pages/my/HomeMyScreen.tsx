@@ -71,7 +71,7 @@ function useRecentPlays() {
   return request;
 }
 
-/** Reloads all data of the user. Resolves when every request has ended, successful or not. */
+/** Reloads the user's record, level and wallets. Resolves when every request has ended, successful or not. */
 const requestUserData = (dispatch: AppDispatch) =>
   settleAll([
     dispatch(loadUserInfo()),
