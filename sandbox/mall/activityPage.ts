@@ -1,16 +1,18 @@
-import { html, htmlPage, raw } from '../html';
+import { html, htmlPage } from '../html';
 import { refuse, web } from '../service';
 import { BRIDGE } from '../web/bridge';
 import { posters } from './posters';
 
-/** How far apart the products on offer are in the mall's list. */
+/** How far apart the products on offer are in the mall's list, so that they are of different types. */
 const STEP = 37;
 const OFFERS = 8;
 
 web('GET /activity/:id', ({ params, world: { products } }) => {
   const id = Number(params.id);
   const { title, note, colors } = Object.values(posters)[id - 1] ?? refuse(404);
-  const offers = Array.from({ length: OFFERS }, (_, index) => products[(id * 5 + index * STEP) % products.length]!);
+  const [from, to, ink] = colors;
+  const first = id * 5;
+  const offers = Array.from({ length: OFFERS }, (_, index) => products[(first + index * STEP) % products.length]!);
   const cards = offers.map(
     (offer) =>
       html`<button class="card" data-product="${offer.id}" style="padding:0;margin:0;overflow:hidden;text-align:left">
@@ -22,18 +24,16 @@ web('GET /activity/:id', ({ params, world: { products } }) => {
   );
   return htmlPage(
     title,
-    html`<div class="card" style="background:linear-gradient(120deg,${colors[0]},${colors[1]});color:${colors[2]}">
+    html`<div class="card" style="background:linear-gradient(120deg,${from},${to});color:${ink}">
         <h1>${title}</h1>
         <p style="margin:0">${note || '精選好物，天天低價'}</p>
       </div>
       <div style="display:grid;grid-template-columns:1fr 1fr;gap:12px">${cards}</div>
       ${BRIDGE}
       <script>
-        ${raw(`
         document.querySelectorAll('[data-product]').forEach((card) => {
           card.onclick = () => tell('navigateTo', { url: 'productDetailSelf?itemId=' + card.dataset.product });
         });
-      `)};
       </script>`,
   );
 });

@@ -9,13 +9,11 @@ shop(
   ({ params, world }) => world.products.find(({ id }) => id === Number(params.id)) ?? refuse(404, '商品已下架'),
 );
 
-/** The quantity with which the app removes a SKU from the cart. */
-const REMOVE = -9999;
-
 shop('GET /c/shopCar/query', ({ user }) => ({ skus: user.cart }));
 
 shop('PUT /c/shopCar/update', ({ body: { skuId, num }, user: { cart }, world }) => {
-  const count = num === REMOVE ? 0 : (cart[skuId] ?? 0) + num;
+  // The app removes a SKU with the change -9999, which is more than a cart can hold.
+  const count = (cart[skuId] ?? 0) + num;
   if (num > 0 && count > skuOf(world, skuId).stock) refuse(400, '庫存不足');
   if (count > 0) cart[skuId] = count;
   else delete cart[skuId];
@@ -30,8 +28,8 @@ shop('POST /c/skus/self', ({ body: { skuIds }, world }) => {
       name,
       Skus: Skus.map((sku) => ({ ...sku, attrText: plainAttributes(sku.attrText) })),
     }));
-  const offered = sitem.flatMap(({ Skus }) => Skus).filter(({ id, stock }) => stock > 0 && skuIds.includes(id));
-  return { sitem, skuObj: Object.fromEntries(offered.map((sku) => [sku.id, sku])) };
+  const available = sitem.flatMap(({ Skus }) => Skus).filter(({ id, stock }) => stock > 0 && skuIds.includes(id));
+  return { sitem, skuObj: Object.fromEntries(available.map((sku) => [sku.id, sku])) };
 });
 
 shop('GET /c/freight/query', ({ query, world }) => {

@@ -2,12 +2,13 @@ import type { Sitem, TaobaoItem } from '#/net/contract/mall';
 import { random } from '../random';
 import { mentions } from '../search';
 import { acknowledge, shop, shopPage, type Visit } from '../service';
-import { gathers, isInGather } from './gathers';
+import { ALL_PRODUCTS, isInGather } from './gathers';
 import { lineOf, toSitem } from './products';
 import { DEPARTMENTS, type Line, LINES } from './range';
 
+const FIRST_CATEGORY = 101;
 const departmentId = (department: Line['department']) => DEPARTMENTS.indexOf(department) + 1;
-const categoryId = (line: Line) => 101 + LINES.indexOf(line);
+const categoryId = (line: Line) => FIRST_CATEGORY + LINES.indexOf(line);
 
 shop('GET /c/categories', ({ world }) =>
   DEPARTMENTS.map((name) => ({
@@ -22,7 +23,7 @@ shop('GET /c/categories', ({ world }) =>
 );
 
 function pageOfGather({ world, query, visitor }: Pick<Visit, 'world' | 'query' | 'visitor'>): Sitem[] {
-  const gatherId = Number(query.gatherId) || gathers[0]!.id;
+  const gatherId = Number(query.gatherId) || ALL_PRODUCTS;
   const fits = (asked: string | undefined, id: number) => !asked || Number(asked) === id;
   const found = world.products.filter(
     ({ id }) =>
@@ -30,7 +31,7 @@ function pageOfGather({ world, query, visitor }: Pick<Visit, 'world' | 'query' |
       fits(query.categoryId1, departmentId(lineOf(id).department)) &&
       fits(query.categoryId2, categoryId(lineOf(id))),
   );
-  const shelf = visitor && query.needFile?.includes('shopSitem') ? world.anchorShops.get(visitor.info.ID) : [];
+  const shelf = visitor && query.needFile?.includes('shopSitem') ? world.anchorShops.get(visitor.info.ID) : undefined;
   return shopPage(found, query).map((product) => ({
     ...toSitem(product),
     GatherSitem: { gatherId, sitemId: product.id },
@@ -49,7 +50,7 @@ function asOutsideItem({ id, name, thumbnail, price }: Sitem): TaobaoItem {
       click_url: `//outside-shop.example/items/${id}`,
     },
     price_promotion_info: {
-      // 85 % of the price, in dollars.
+      // 85 % of the price, in dollars and rounded to ten cents.
       final_promotion_price: (Math.round(price * 0.085) / 10).toFixed(2),
       final_promotion_path_list: {
         final_promotion_path_map_data: [{ promotion_title: pick(['商品券', '官方立減', '跨店滿減']) }],
@@ -83,16 +84,15 @@ shop('GET /c/items/search', ({ query, world }) => {
   });
   return shopPage(found, query).map((product) => ({
     ...toSitem(product),
-    GatherSitem: { gatherId: gathers[0]!.id, sitemId: product.id },
+    GatherSitem: { gatherId: ALL_PRODUCTS, sitemId: product.id },
   }));
 });
 
 shop('GET /c/items/top', ({ query, world }) => {
-  const rest = world.products.filter(
-    ({ id }) => id > Number(query.minId) && categoryId(lineOf(id)) === Number(query.cId),
-  );
-  const data = rest.slice(0, Number(query.pageSize)).map((product) => asOutsideItem(toSitem(product)));
-  return { data, minId: rest[data.length - 1]?.id };
+  const found = world.products
+    .filter(({ id }) => id > Number(query.minId) && categoryId(lineOf(id)) === Number(query.cId))
+    .slice(0, Number(query.pageSize));
+  return { data: found.map((product) => asOutsideItem(toSitem(product))), minId: found.at(-1)?.id };
 });
 
 acknowledge('GET /c/comparison/brands');

@@ -1,43 +1,29 @@
-import type { Activity, ActivitySlot, Sitem } from '#/net/contract/mall';
+import type { ActivitySlot, Sitem } from '#/net/contract/mall';
 import { DAY, HOUR, MINUTE } from '../durations';
 import { random } from '../random';
 import { shop } from '../service';
 import type { World } from '../world';
-import { type PosterName, posters } from './posters';
+import { menuNames, type PosterName, posters } from './posters';
 import { buyersOf, isReduced, toSitem } from './products';
 
-const MENU: PosterName[] = [
-  'home',
-  'digital',
-  'wear',
-  'beauty',
-  'food',
-  'kitchen',
-  'picks',
-  'market',
-  'compare',
-  'all',
-];
 /** The start times of the flash sales, in hours relative to the current one. */
 const FLASH_SALE_HOURS = [-24, -3, -2, -1, 0, 1, 2, 3, 4, 5];
-const STARTED = 1;
-const SELLING = 2;
-const UPCOMING = 3;
+const OPEN_TYPE = { started: 1, selling: 2, upcoming: 3 };
 
-const activity = ({ url }: World, kind: string, name: PosterName): Activity => ({
+const activity = ({ url }: World, kind: string, name: PosterName) => ({
   id: Object.keys(posters).indexOf(name) + 1,
   image: `${url}/pictures/${kind}/${name}.webp`,
   href: url + posters[name].path,
 });
 
-/** The last full hour, which is on the current date in every time zone. */
+/** The last full hour, which is on today's date in all time zones that differ from UTC by whole hours. */
 const thisHour = (time: number) => Math.floor(time / HOUR) * HOUR;
 
-/** A sale; `turn` is 0 for the current one and negative for earlier ones. */
-const slot = (turn: number, start: number, Sitem: Sitem[]) => ({
-  autoShow: Number(turn === 0),
+/** A sale; `offset` is 0 for the current one and negative for earlier ones. */
+const slot = (offset: number, start: number, Sitem: Sitem[]) => ({
+  autoShow: Number(offset === 0),
   startAt: new Date(start).toISOString(),
-  openType: turn === 0 ? SELLING : turn < 0 ? STARTED : UPCOMING,
+  openType: offset === 0 ? OPEN_TYPE.selling : offset < 0 ? OPEN_TYPE.started : OPEN_TYPE.upcoming,
   Sitem,
 });
 
@@ -46,6 +32,7 @@ function offers({ products, users }: World, start: number, count: number, isOver
   const reduced = products.filter(({ id }) => isReduced(id));
   const first = random(start / MINUTE).int(0, reduced.length);
   return Array.from({ length: count }, (_, index) => {
+    // Steps of 31 lead to products of different types.
     const product = toSitem(reduced[(first + index * 31) % reduced.length]!);
     const { int } = random(product.id);
     const limit = int(2, 10) * 50;
@@ -55,21 +42,21 @@ function offers({ products, users }: World, start: number, count: number, isOver
 }
 
 const flashSale = (world: World): ActivitySlot[] =>
-  FLASH_SALE_HOURS.map((turn) => {
-    const start = thisHour(world.now()) + turn * HOUR;
-    return slot(turn, start, offers(world, start, 3, turn < 0));
+  FLASH_SALE_HOURS.map((offset) => {
+    const start = thisHour(world.now()) + offset * HOUR;
+    return slot(offset, start, offers(world, start, 3, offset < 0));
   });
 
 const groupBuy = (world: World): ActivitySlot<Sitem>[] =>
-  [-1, 0, 1].map((turn) => {
-    const start = thisHour(world.now()) + turn * DAY;
+  [-1, 0, 1].map((offset) => {
+    const start = thisHour(world.now()) + offset * DAY;
     // The products of a day stay the same, although the start time moves with the hours.
-    return slot(turn, start, offers(world, Math.floor(start / DAY) * DAY, 2, turn < 0));
+    return slot(offset, start, offers(world, Math.floor(start / DAY) * DAY, 2, offset < 0));
   });
 
 shop('GET /c/home/activities', ({ world }) => ({
-  homeIcon: MENU.map((name) => {
-    const { image, href = '' } = activity(world, 'menuIcon', name);
+  homeIcon: menuNames.map((name) => {
+    const { image, href } = activity(world, 'menuIcon', name);
     return { name: posters[name].title, image, href };
   }),
   activityNewPeople: activity(world, 'activityStrip', 'welcome'),

@@ -9,7 +9,7 @@ import { REASONS } from './reasons';
 type Product = SelfProduct & { Skus: Sku[] };
 
 export const FIRST_PRODUCT = 501;
-const COUNT = 22 * LINES.length;
+const PRODUCTS_PER_LINE = 22;
 
 export const COLOURS: Record<PaintName, string> = {
   red: '珊瑚紅',
@@ -21,35 +21,42 @@ export const COLOURS: Record<PaintName, string> = {
   white: '奶白',
 };
 
+/** The names of attributes begin with their position. */
+export const COLOUR_ATTRIBUTE = '1_顏色';
+
 /** The type of a product, which follows from its ID. */
 export const lineOf = (id: number) => LINES[(id - FIRST_PRODUCT) % LINES.length]!;
 
 /** The words of a product's name, which are unique within its type. */
 export function wordsOf(id: number) {
   const { department, models, merits } = lineOf(id);
-  const turn = Math.floor((id - FIRST_PRODUCT) / LINES.length);
+  const index = id - FIRST_PRODUCT;
+  // The number of earlier products of the same type.
+  const turn = Math.floor(index / LINES.length);
   const brands = BRANDS[department];
-  const first = Math.floor(turn / models.length);
+  // When all models have been used, the next names begin with another merit.
+  const firstMerit = Math.floor(turn / models.length);
   return {
-    brand: brands[(turn + ((id - FIRST_PRODUCT) % LINES.length)) % brands.length]!,
+    brand: brands[(turn + (index % LINES.length)) % brands.length]!,
     model: models[turn % models.length]!,
-    merits: merits.map((_, index) => merits[(first + index) % merits.length]!),
+    merits: merits.map((_, place) => merits[(firstMerit + place) % merits.length]!),
   };
 }
 
 /** Whether a product is sold at a reduced price. */
 export const isReduced = (id: number) => id % 5 === 0;
 
-function awardOf(price: number): ProductAward {
+export function awardOf(price: number): ProductAward {
   const share = (percent: number) => Math.floor((price * percent) / 100);
-  const row = (percent: number) => ({ returnMoney: share(percent), returnPollen: Math.floor(share(percent) / 50) });
+  const rewards = (percent: number) => ({ returnMoney: share(percent), returnPollen: Math.floor(share(percent) / 50) });
   return [
-    { returnDeduction: share(3), ...row(2) },
-    { 11: row(0), 22: row(6), 31: row(9), 32: row(12) },
+    { returnDeduction: share(3), ...rewards(2) },
+    { 11: rewards(0), 22: rewards(6), 31: rewards(9), 32: rewards(12) },
   ];
 }
 
 const WAREHOUSES = ['香港 葵涌', '廣東 深圳', '廣東 東莞', '台灣 新北'];
+// The delivery fee, and the price from which delivery is free, in cents.
 export const FREIGHT = 3000;
 export const FREE_FREIGHT_FROM = 50000;
 
@@ -62,7 +69,7 @@ function choicesOf(id: number, { option, hasOneColour }: Line, { int }: Random) 
     { length: hasOneColour ? 1 : int(2, 4) },
     (_, index) => paintNames[(first + index) % paintNames.length]!,
   );
-  const colour = { name: '1_顏色', values: paints.map((paint) => COLOURS[paint]) };
+  const colour = { name: COLOUR_ATTRIBUTE, values: paints.map((paint) => COLOURS[paint]) };
   const other = option && { name: `2_${option.name}`, values: option.values };
   const attrs = [!hasOneColour && colour, other].filter((attr) => !!attr);
   return { paints, attrs: attrs.length ? attrs : [{ name: '規格', values: ['默認'] }] };
@@ -76,19 +83,20 @@ const combinations = (attrs: { values: string[] }[]) =>
   );
 
 function createProduct(url: string, id: number): Product {
-  const chances = random(id);
-  const { real, int, pick, chance } = chances;
+  const dice = random(id);
+  const { real, int, pick, chance } = dice;
   const line = lineOf(id);
   const { brand, model, merits } = wordsOf(id);
   const name = [brand, model, ...merits.slice(0, 2)].join(' ');
   // In cents, just below a multiple of ten dollars.
   const price = Math.round((line.price * real(0.7, 1.35)) / 10) * 1000 - pick([100, 200, 200, 10]);
   const award = awardOf(price);
-  const { paints, attrs } = choicesOf(id, line, chances);
+  const { paints, attrs } = choicesOf(id, line, dice);
   const picture = (kind: string, paint = '') =>
     `${url}/pictures/${kind}/${line.thing}-${id}${paint && `-${paint}`}.webp`;
 
   const Skus = combinations(attrs).map((places, index): Sku => {
+    // The option is always the last attribute.
     const ownPrice = price + (line.option?.step ?? 0) * places.at(-1)! * 100;
     return {
       id: id * 100 + index + 1,
@@ -118,6 +126,7 @@ function createProduct(url: string, id: number): Product {
     showNumSales: int(30, 1800),
     extra: JSON.stringify({ followNum: int(200, 36000) }),
     attrs: JSON.stringify(attrs),
+    // Food is delivered to Hong Kong and Macau only, everything else also to Taiwan and Guangdong.
     receiptRegion: line.department === '食品茶飲' ? '81,82' : '81,82,71,44',
     sendAddress: pick(line.isBulky ? WAREHOUSES.slice(0, 1) : WAREHOUSES),
     type: 1,
@@ -135,8 +144,8 @@ function createProduct(url: string, id: number): Product {
   };
 }
 
-export const products = (url: string) =>
-  Array.from({ length: COUNT }, (_, index) => createProduct(url, FIRST_PRODUCT + index));
+export const createProducts = (url: string) =>
+  Array.from({ length: PRODUCTS_PER_LINE * LINES.length }, (_, index) => createProduct(url, FIRST_PRODUCT + index));
 
 /** A product as in lists: without the details of its page, but with its total stock. */
 export function toSitem(product: Product): Sitem {
@@ -156,8 +165,8 @@ export function toSitem(product: Product): Sitem {
   };
 }
 
-export const buyersOf = (users: User[], productId: number) =>
-  users
-    .slice(random(productId).int(1, users.length - 5))
-    .slice(0, 6)
-    .map(({ info }) => ({ avatarUrl: info.Portrait }));
+/** A product's recent buyers: five or six of the users, but never the sample login, which is the first. */
+export function buyersOf(users: User[], productId: number) {
+  const first = random(productId).int(1, users.length - 5);
+  return users.slice(first, first + 6).map(({ info }) => ({ avatarUrl: info.Portrait }));
+}

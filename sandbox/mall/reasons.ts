@@ -1,6 +1,6 @@
 import type { Thing } from '../pictures/product';
 
-/** A buyer's recommendation for each type of product. */
+/** The mall's reasons for recommending its products, by type. */
 export const REASONS: Record<Thing, string> = {
   mug: '杯壁厚實，早上泡好的咖啡開完會還是暖的。釉色每窯略有不同，挑到哪一隻都是緣分。',
   headphones: '地鐵上一戴，世界就安靜了。耳罩夠軟，戴眼鏡連續聽三個鐘頭也不夾頭。',

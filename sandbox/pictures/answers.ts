@@ -1,6 +1,7 @@
 import { PROGRAMMES } from '../hall/programmes';
 import { showOf } from '../live/samples';
 import { type PosterName, posters } from '../mall/posters';
+import { BANNER_TEXTS } from '../mall/records';
 import { storyOf } from '../mall/story';
 import { refuse, type Visit, web, type WebAnswer } from '../service';
 import { FIRST_PLAY, PLAYS } from '../shortVideo/plays';
@@ -57,7 +58,7 @@ const kinds: Record<string, Kind> = {
     size: [800, 800],
     draw: (name, world) => {
       const [id, number] = name.split('-').map(Number);
-      return productShot(storyOf(world, id), number!);
+      return productShot(storyOf(world, id!), number!);
     },
   },
   productHero: { size: [750, 980], draw: (id, world) => productHero(storyOf(world, Number(id))) },
@@ -92,8 +93,8 @@ const kinds: Record<string, Kind> = {
   launch: { size: [390, 844], draw: ofAdvert(launch) },
   banner: {
     size: [800, 450],
-    draw: (name, { bannerTexts }) => {
-      const [title, note] = bannerTexts[(Number(name) - 1) % bannerTexts.length] ?? ['', ''];
+    draw: (name) => {
+      const [title, note] = BANNER_TEXTS[(Number(name) - 1) % BANNER_TEXTS.length] ?? ['', ''];
       return banner(Number(name), title, note);
     },
   },
