@@ -1,13 +1,12 @@
-import type { MessageType, Notice, UserMessage } from '#/net/contract/messages';
+import type { MessageType, UserMessage } from '#/net/contract/messages';
 import { seal } from '../account/login';
 import { DAY } from '../durations';
 import { acknowledge, listed, main, refuse, web } from '../service';
 import { dismissGroup } from './groups';
+import { READ, UNREAD } from './records';
 
-const UNREAD = 1;
-const READ = 2;
 const TYPES: MessageType[] = [1, 2, 3, 4, 5];
-const NOTHING: UserMessage = { ID: 0, Title: '', Content: '', Status: READ };
+const NO_NOTICE: UserMessage = { ID: 0, Title: '', Content: '', Status: READ };
 
 main('/UserHandler/GetUserMessageStat', ({ user }) => ({
   Data: TYPES.map((Type) => {
@@ -15,15 +14,17 @@ main('/UserHandler/GetUserMessageStat', ({ user }) => ({
     return {
       Type,
       UnreadCount: notices.filter(({ Status }) => Status === UNREAD).length,
-      UserMessage: notices[0] ?? NOTHING,
+      UserMessage: notices[0] ?? NO_NOTICE,
     };
   }),
 }));
 
 main('/UserHandler/GetUserMessage', ({ body, user }) => {
-  const isAsked = ({ Type, RelationUser }: Notice & { Type: MessageType }) =>
-    Type === body.Type && (!body.FansName || RelationUser?.NickName.includes(body.FansName));
-  return listed(user.notices.filter(isAsked), body);
+  const found = user.notices.filter(
+    ({ Type, RelationUser }) =>
+      Type === body.Type && (!body.FansName || RelationUser?.NickName.includes(body.FansName)),
+  );
+  return listed(found, body);
 });
 
 main('/UserHandler/ReadUserMessage', ({ body, user }) => {
@@ -49,7 +50,6 @@ main('/UserHandler/ChatDestroyGroup', ({ body, user, world }) => {
   return {};
 });
 
-/** Stores a media file of a chat. */
 web('POST /chat/media', ({ body, headers, world }) => {
   const type = headers['content-type'] ?? 'application/octet-stream';
   const key = `chat/${world.objects.size + 1}.${type.split('/')[1]}`;

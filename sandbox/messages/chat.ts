@@ -22,6 +22,7 @@ import {
 const SIGNATURE_EXPIRED = { code: 70001, desc: 'The signature has expired' };
 const NOT_SIGNED_IN = { code: 6014, desc: 'Not signed in' };
 const NO_CONVERSATION = { code: 6017, desc: 'No such conversation' };
+const NO_RECIPIENT = { code: 20003, desc: 'No such recipient' };
 const TOO_LONG = { code: 8002, desc: 'The message is too long' };
 
 const LONGEST_MESSAGE = 12_000;
@@ -29,13 +30,13 @@ const LONGEST_MESSAGE = 12_000;
 /** The chat calls that one user can make through one connection. */
 function answersFor(world: World, user: User, connection: Connection): Omit<ServiceAnswers, 'login'> {
   const own = user.info.ChatUserID;
-  const group = (groupID: string) => {
+  const joinedGroup = (groupID: string) => {
     const room = groupRoom(world, groupID);
     return room?.members.includes(own) ? room : undefined;
   };
-  const conversation = (id: string) => conversationsOf(world, own).find((room) => conversationID(room, own) === id);
+  const findConversation = (id: string) => conversationsOf(world, own).find((room) => conversationID(room, own) === id);
 
-  /** Changes the user's view of a chat, which depends on its number of messages. */
+  /** Changes the user's view of a chat; `changes` receives the chat's number of messages. */
   const change = (room: ChatRoom | undefined, changes: (length: number) => Partial<View>) => {
     if (!room) return NO_CONVERSATION;
     Object.assign(viewOf(room, own), changes(room.messages.length));
@@ -55,18 +56,17 @@ function answersFor(world: World, user: User, connection: Connection): Omit<Serv
       return { code: 0, data: { conversationList, nextSeq: String(end), isFinished: end >= rooms.length } };
     },
     getConversation(id) {
-      const room = conversation(id);
+      const room = findConversation(id);
       return { code: 0, data: room && conversationOf(world, room, own) };
     },
     deleteConversation: (id) =>
-      change(conversation(id), (length) => ({ read: length, cleared: length, hidden: length })),
-    pinConversation: (id, isPinned) => change(conversation(id), () => ({ pinnedAt: isPinned ? world.now() : 0 })),
+      change(findConversation(id), (length) => ({ read: length, cleared: length, hidden: length })),
+    pinConversation: (id, isPinned) => change(findConversation(id), () => ({ pinnedAt: isPinned ? world.now() : 0 })),
     getTotalUnreadMessageCount: () => ({ code: 0, data: unreadOf(world, own) }),
 
-    sendMessage({ msgID, userID = '', groupID, ...message }) {
-      const room = groupID ? group(groupID) : chatUser(world, userID) && privateRoom(world, own, userID);
-      if (!room) return { code: groupID ? 10007 : 20003, desc: 'Nobody to send it to' };
-      const { elemType, textElem, customElem, imageElem, soundElem, videoElem } = message;
+    sendMessage({ msgID, userID = '', groupID, elemType, textElem, customElem, imageElem, soundElem, videoElem }) {
+      const room = groupID ? joinedGroup(groupID) : chatUser(world, userID) && privateRoom(world, own, userID);
+      if (!room) return groupID ? NOT_ALLOWED : NO_RECIPIENT;
       const content = { elemType, textElem, customElem, imageElem, soundElem, videoElem };
       if (JSON.stringify(content).length > LONGEST_MESSAGE) return TOO_LONG;
       // The app sends a message again when the answer was lost.
@@ -79,23 +79,22 @@ function answersFor(world: World, user: User, connection: Connection): Omit<Serv
       data: historyOf(world, privateRoom(world, own, userID), own, count, last?.msgID),
     }),
     getGroupHistoryMessageList(groupID, count, last) {
-      const room = group(groupID);
+      const room = joinedGroup(groupID);
       if (!room) return groupRoom(world, groupID) ? NOT_ALLOWED : NO_GROUP;
       return { code: 0, data: historyOf(world, room, own, count, last?.msgID) };
     },
     markC2CMessageAsRead: (userID) => markRead(privateRoom(world, own, userID)),
-    markGroupMessageAsRead: (groupID) => markRead(group(groupID)),
+    markGroupMessageAsRead: (groupID) => markRead(joinedGroup(groupID)),
     clearC2CHistoryMessage: (userID) => clear(privateRoom(world, own, userID)),
-    clearGroupHistoryMessage: (groupID) => clear(group(groupID)),
+    clearGroupHistoryMessage: (groupID) => clear(joinedGroup(groupID)),
   };
 }
 
 /** Signs a user in to the chats with the signature that the main service has issued. */
 function login(world: World, connection: Connection, chatID: string, signature = '') {
-  const [, , until, session] = signature.split('.');
-  if (!isSealed(signature) || !signature.startsWith(`chat.${chatID}.`) || Number(until) < world.now()) {
-    return SIGNATURE_EXPIRED;
-  }
+  const [service, owner, until, session] = signature.split('.');
+  const isValid = isSealed(signature) && service === 'chat' && owner === chatID;
+  if (!isValid || Number(until) < world.now()) return SIGNATURE_EXPIRED;
   for (const other of world.connections) {
     // Several windows of one browser share a session, so they do not sign each other out.
     if (other.path !== '/chat' || other.owner !== chatID || other.session === session) continue;

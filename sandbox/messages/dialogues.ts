@@ -1,20 +1,22 @@
-/**
- * The sample chats. Each line starts with the index of the speaking sample user (0 is the sample login). "[picture
- * harbour-7]", "[clip 1]" and "[voice 8]" are media, "[invite 21]" and "[rename …]" group events, and "—" is a pause of
- * several days.
- */
-type Dialogue = string[];
-
-interface PrivateChat {
-  with: number;
+interface SampleChat {
   /** The age of the last message in minutes. */
   minutes: number;
   unread?: number;
-  isPinned?: boolean;
-  lines: Dialogue;
+  /**
+   * Each line starts with the index of the sample user who speaks; 0 is the sample login. Media are "[picture
+   * harbour-7]", "[clip 1]", and "[voice 8]" with its seconds; group events are "[invite 21]" and "[rename …]". "—" is
+   * a pause of several days.
+   */
+  lines: string[];
 }
 
-export const privateChats: PrivateChat[] = [
+interface PrivateChat extends SampleChat {
+  /** The index of the other sample user. */
+  with: number;
+  isPinned?: boolean;
+}
+
+export const PRIVATE_CHATS: PrivateChat[] = [
   {
     with: 2,
     minutes: 6,
@@ -154,17 +156,14 @@ export const privateChats: PrivateChat[] = [
   },
 ];
 
-interface GroupChat {
+interface GroupChat extends SampleChat {
   groupID: string;
   name: string;
   /** The members as indexes of the sample users; the first one owns the group. */
   members: number[];
-  minutes: number;
-  unread?: number;
-  lines: Dialogue;
 }
 
-export const groupChats: GroupChat[] = [
+export const GROUP_CHATS: GroupChat[] = [
   {
     groupID: 'group-1',
     name: '週末行山',

@@ -9,7 +9,8 @@ export const NO_GROUP = { code: 10010, desc: 'No such group' };
 const NAME_TOO_LONG = { code: 10004, desc: 'The name is too long' };
 const NO_USER = { code: 10019, desc: 'No such user' };
 
-const isTooLong = (groupName: string) => Buffer.byteLength(groupName) > 30;
+const LONGEST_NAME = 30;
+const isTooLong = (groupName: string) => Buffer.byteLength(groupName) > LONGEST_NAME;
 
 const ROLE = { member: 200, owner: 400 };
 
@@ -98,15 +99,17 @@ export function groupCalls(world: World, user: User) {
         tellAll(world, room.members, { event: 'onMemberInvited', args: [groupID, memberOf(user), memberList] });
         return { code: 0 };
       }),
-    kickGroupMember: (groupID, memberList) =>
+    kickGroupMember: (groupID, userList) =>
       within(groupID, (room) => {
-        if (room.members[0] !== own || memberList.includes(own)) return NOT_ALLOWED;
-        const kicked = usersOf(world, memberList).filter(({ info }) => room.members.includes(info.ChatUserID));
+        const { members } = room;
+        if (members[0] !== own || userList.includes(own)) return NOT_ALLOWED;
+        const kicked = usersOf(world, userList).filter(({ info }) => members.includes(info.ChatUserID));
         if (!kicked.length) return { code: 0 };
-        const before = room.members;
-        room.members = before.filter((member) => !memberList.includes(member));
-        say(world, room, own, tipOf(user, { type: TIPS.kicked, memberList: kicked.map(memberOf) }));
-        tellAll(world, before, { event: 'onMemberKicked', args: [groupID, memberOf(user), kicked.map(memberOf)] });
+        room.members = members.filter((member) => !userList.includes(member));
+        const memberList = kicked.map(memberOf);
+        say(world, room, own, tipOf(user, { type: TIPS.kicked, memberList }));
+        // Those who were removed are told, too.
+        tellAll(world, members, { event: 'onMemberKicked', args: [groupID, memberOf(user), memberList] });
         return { code: 0 };
       }),
     quitGroup: (groupID) =>

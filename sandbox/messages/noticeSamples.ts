@@ -1,8 +1,9 @@
-import dayjs from 'dayjs';
 import type { MessageType } from '#/net/contract/messages';
 import { publicUser } from '../account/users';
 import { KIND } from '../content/categories';
+import { HOUR } from '../durations';
 import type { User, World } from '../world';
+import { READ, UNREAD } from './records';
 
 /** Fills a user's notices: likes, comments and fans, and announcements of the company. */
 export function fillNotices(world: World, user: User) {
@@ -29,7 +30,7 @@ export function fillNotices(world: World, user: User) {
       Type,
       Content,
       Title: Type === 4 ? Title : `${from.info.NickName} ${Title}`,
-      Status: index % 3 ? 2 : 1,
+      Status: index % 3 ? READ : UNREAD,
       Name: about.Title,
       Images: about.CoverURL,
       SourceID: about.ID,
@@ -37,9 +38,7 @@ export function fillNotices(world: World, user: User) {
       UserID: user.info.ID,
       RelationUserID: from.info.ID,
       RelationUser: publicUser(from, user),
-      CreatedAt: dayjs(world.now())
-        .subtract((index + 1) * 5, 'hour')
-        .unix(),
+      CreatedAt: Math.floor((world.now() - (index + 1) * 5 * HOUR) / 1000),
     };
   });
 }

@@ -1,8 +1,14 @@
 import type { ChatResult, GroupInfo, ImMessage, ServiceCalls } from '#/net/contract/chat';
 
+// The status of a notice.
+export const UNREAD = 1;
+export const READ = 2;
+
 /** The content of a message, without its sender. */
-export type Content = Pick<ImMessage, 'elemType'> &
-  Pick<ImMessage, 'textElem' | 'customElem' | 'imageElem' | 'soundElem' | 'videoElem' | 'groupTipsElem'>;
+export type Content = Pick<
+  ImMessage,
+  'elemType' | 'textElem' | 'customElem' | 'imageElem' | 'soundElem' | 'videoElem' | 'groupTipsElem'
+>;
 
 export interface StoredMessage extends Content {
   msgID: string;
@@ -12,11 +18,11 @@ export interface StoredMessage extends Content {
   sender: string;
 }
 
-/** A member's view of a chat; the numbers are message positions. */
+/** A member's view of a chat. `read`, `cleared` and `hidden` count messages from the start of the chat. */
 export interface View {
   read: number;
   cleared: number;
-  /** The position up to which the conversation is deleted from the member's list; a new message shows it again. */
+  /** A deleted conversation stays out of the member's list until it has more messages than this. */
   hidden: number;
   /** The time when the member pinned the chat; 0 if it is not pinned. */
   pinnedAt: number;
@@ -32,6 +38,7 @@ export interface ChatRoom {
   views: Map<string, View>;
 }
 
+/** The sandbox's answer to each chat call: its result or an error. */
 export type ServiceAnswers = {
   [Call in keyof ServiceCalls]: (
     ...args: Parameters<ServiceCalls[Call]>

@@ -5,15 +5,15 @@ import { ELEM, roomsOf, say, textOf } from './rooms';
 import { answerTo, OPENERS } from './smallTalk';
 
 const BEAT = 1000;
-// When the simulated people answer, in seconds; later they have forgotten the message.
+// The age in seconds at which messages are answered. Older ones, such as those of the sample chats, stay unanswered.
 const QUICKEST = 2;
 const SLOWEST = 7;
-const FORGOTTEN = 60;
+const TOO_OLD = 60;
 
 /** Simulates people who answer chat messages. Returns a function that stops the simulation. */
 export function startReplies(getWorld: () => World, dice = random(Date.now())) {
   /** A member who can be simulated, because no real client is signed in as them. */
-  function pickSpeaker({ members }: ChatRoom, present: Set<string | undefined>) {
+  function pickSpeaker({ members }: ChatRoom, present: Set<string>) {
     const others = members.filter((member) => !present.has(member));
     return others.length ? dice.pick(others) : undefined;
   }
@@ -23,13 +23,15 @@ export function startReplies(getWorld: () => World, dice = random(Date.now())) {
 
   function beat() {
     const world = getWorld();
-    const present = new Set([...world.connections].filter(({ path }) => path === '/chat').map(({ owner }) => owner));
-    const rooms = new Set([...present].flatMap((member) => (member ? roomsOf(world, member) : [])));
+    const present = new Set(
+      [...world.connections].flatMap(({ path, owner }) => (path === '/chat' && owner ? [owner] : [])),
+    );
+    const rooms = new Set([...present].flatMap((member) => roomsOf(world, member)));
     for (const room of rooms) {
       const last = room.messages.at(-1)!;
       const age = world.now() / 1000 - last.timestamp;
       const isWaiting = present.has(last.sender) && last.elemType !== ELEM.V2TIM_ELEM_TYPE_GROUP_TIPS;
-      if (!isWaiting || age < QUICKEST || age > FORGOTTEN || (age < SLOWEST && dice.chance(0.7))) continue;
+      if (!isWaiting || age < QUICKEST || age > TOO_OLD || (age < SLOWEST && dice.chance(0.7))) continue;
       const speaker = pickSpeaker(room, present);
       if (speaker) say(world, room, speaker, textOf(answerTo(last, lastTextOf(room, speaker), dice)));
     }

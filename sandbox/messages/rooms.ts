@@ -7,8 +7,9 @@ import type {
   MessageElemType,
 } from '#/net/contract/chat';
 import type { User, World } from '../world';
-import type { ChatRoom, Content, StoredMessage, View } from './records';
+import type { ChatRoom, Content, StoredMessage } from './records';
 
+// Numbers of the chat protocol, written again because the sandbox imports only types from the app.
 export const ELEM: typeof MessageElemType = {
   V2TIM_ELEM_TYPE_TEXT: 1,
   V2TIM_ELEM_TYPE_CUSTOM: 2,
@@ -19,8 +20,6 @@ export const ELEM: typeof MessageElemType = {
 };
 export const TIPS: typeof GroupTipsType = { invited: 2, quit: 3, kicked: 4, changed: 7 };
 const SENT = 2;
-
-const newView = (): View => ({ read: 0, cleared: 0, hidden: 0, pinnedAt: 0 });
 
 export const textOf = (text: string): Content => ({ elemType: ELEM.V2TIM_ELEM_TYPE_TEXT, textElem: { text } });
 
@@ -41,7 +40,7 @@ export function privateRoom(world: World, one: string, other: string) {
 }
 
 export function viewOf({ views }: ChatRoom, member: string) {
-  const view = views.get(member) ?? newView();
+  const view = views.get(member) ?? { read: 0, cleared: 0, hidden: 0, pinnedAt: 0 };
   views.set(member, view);
   return view;
 }
@@ -52,13 +51,16 @@ export const roomsOf = (world: World, member: string) =>
 /** The other person in a private chat. */
 const peerOf = ({ members }: ChatRoom, member: string) => members.find((one) => one !== member) ?? member;
 
+/** The IDs by which a member knows a chat. As in the chat SDK, private chats have the group ID "null". */
+const idsOf = (room: ChatRoom, member: string) =>
+  room.group ? { groupID: room.group.groupID } : { groupID: 'null', userID: peerOf(room, member) };
+
 /** A message as one member of the chat receives it. */
 export function messageFor(world: World, room: ChatRoom, member: string, message: StoredMessage): ImMessage {
   const { NickName, Portrait } = chatUser(world, message.sender)?.info ?? {};
   return {
     ...message,
-    // The chat SDK sends the text "null" for private chats.
-    ...(room.group ? { groupID: room.group.groupID } : { groupID: 'null', userID: peerOf(room, member) }),
+    ...idsOf(room, member),
     nickName: NickName,
     faceUrl: Portrait,
     isSelf: message.sender === member,
@@ -80,12 +82,12 @@ export const conversationID = (room: ChatRoom, member: string) =>
 export function conversationOf(world: World, room: ChatRoom, member: string): Conversation {
   const { cleared, pinnedAt } = viewOf(room, member);
   const last = room.messages.slice(cleared).at(-1);
-  const peer = chatUser(world, peerOf(room, member))?.info;
+  const peer = room.group ? undefined : chatUser(world, peerOf(room, member))?.info;
   return {
     conversationID: conversationID(room, member),
-    ...(room.group
-      ? { groupID: room.group.groupID, showName: room.group.groupName }
-      : { groupID: 'null', userID: peerOf(room, member), showName: peer?.NickName ?? '', faceUrl: peer?.Portrait }),
+    ...idsOf(room, member),
+    showName: room.group?.groupName ?? peer?.NickName ?? '',
+    faceUrl: peer?.Portrait,
     lastMessage: last && messageFor(world, room, member, last),
     unreadCount: unreadIn(room, member),
     isPinned: pinnedAt > 0,
@@ -126,7 +128,7 @@ export function tellOfConversation(world: World, room: ChatRoom, member: string,
 
 interface Delivery {
   msgID?: string;
-  /** The connection that sent the message, which is not notified. */
+  /** The socket that sent the message, which is not notified. */
   from?: object;
 }
 
@@ -144,8 +146,7 @@ export function say(world: World, room: ChatRoom, sender: string, content: Conte
   // Moves the chat to the front, because sorting by time alone cannot order messages within the same second.
   world.chatRooms = [room, ...world.chatRooms.filter((other) => other !== room)];
   for (const member of room.members) {
-    const args: [ImMessage] = [messageFor(world, room, member, message)];
-    tellChatUser(world, member, { event: 'onRecvNewMessage', args }, from);
+    tellChatUser(world, member, { event: 'onRecvNewMessage', args: [messageFor(world, room, member, message)] }, from);
     tellOfConversation(world, room, member, from);
   }
   return messageFor(world, room, sender, message);

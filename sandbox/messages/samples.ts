@@ -2,7 +2,7 @@ import { DAY, MINUTE } from '../durations';
 import { CLIP_SECONDS, takeClip } from '../film';
 import { random } from '../random';
 import type { User, World } from '../world';
-import { groupChats, privateChats } from './dialogues';
+import { GROUP_CHATS, PRIVATE_CHATS } from './dialogues';
 import type { ChatRoom, Content } from './records';
 import { ELEM, memberOf, textOf, tipOf, TIPS, viewOf } from './rooms';
 
@@ -62,18 +62,15 @@ function messagesOf(world: World, seed: number, lines: string[], minutes: number
   const { int } = random(seed);
   let time = world.now() - minutes * MINUTE;
   const said = lines.toReversed().flatMap((line) => {
-    time -= line === '—' ? int(2 * DAY, 4 * DAY) : int(15_000, 3 * MINUTE);
-    if (line === '—') return [];
-    const [place = '', ...words] = line.split(' ');
+    const isPause = line === '—';
+    time -= isPause ? int(2 * DAY, 4 * DAY) : int(15_000, 3 * MINUTE);
+    if (isPause) return [];
+    const [place, ...words] = line.split(' ');
     const speaker = world.users[Number(place)]!;
-    return { ...contentOf(world, speaker, words.join(' ')), sender: speaker.info.ChatUserID, at: time };
+    const content = contentOf(world, speaker, words.join(' '));
+    return { ...content, sender: speaker.info.ChatUserID, timestamp: Math.floor(time / 1000) };
   });
-  return said.reverse().map(({ at, ...message }, index) => ({
-    ...message,
-    msgID: `sample-${seed}-${index + 1}`,
-    seq: index + 1,
-    timestamp: Math.floor(at / 1000),
-  }));
+  return said.reverse().map((message, index) => ({ ...message, msgID: `sample-${seed}-${index + 1}`, seq: index + 1 }));
 }
 
 /** Fills the chats of the sample login. */
@@ -88,14 +85,14 @@ export function fillSampleChats(world: World) {
     world.chatRooms.push(added);
   };
 
-  privateChats.forEach(({ with: peer, minutes, unread, isPinned, lines }, index) =>
+  PRIVATE_CHATS.forEach(({ with: peer, minutes, unread, isPinned, lines }, index) =>
     addRoom(
       { members: [own, idOf(peer)], messages: messagesOf(world, index + 1, lines, minutes) },
       unread,
-      isPinned ? 1 : 0,
+      isPinned ? world.now() : 0,
     ),
   );
-  groupChats.forEach(({ groupID, name, members, minutes, unread, lines }, index) =>
+  GROUP_CHATS.forEach(({ groupID, name, members, minutes, unread, lines }, index) =>
     addRoom(
       {
         members: members.map(idOf),

@@ -1,8 +1,8 @@
-import type { ImMessage } from '#/net/contract/chat';
 import type { Random } from '../random';
+import type { Content } from './records';
 import { ELEM } from './rooms';
 
-/** Replies by topic of the message; the first matching topic counts. */
+/** Replies by topic of the message; the first one that matches is used. */
 const ANSWERS: [about: RegExp, answers: string[]][] = [
   [/早安|早上好|^早/, ['早！今天天氣不錯', '早安 ☀️ 吃早餐了嗎？', '早早早，我才剛睡醒']],
   [/晚安|睡了/, ['晚安，好夢 🌙', '我也要睡了，明天聊']],
@@ -43,13 +43,13 @@ const TO_MEDIA: Partial<Record<number, string[]>> = {
 
 const EMOJI_ONLY = /^[\p{Extended_Pictographic}\u200d\ufe0f\s]+$/u;
 
-/** A simulated reply to a message; never the same as the last one. */
-export function answerTo({ elemType, textElem }: Pick<ImMessage, 'elemType' | 'textElem'>, last: string, dice: Random) {
+/** A simulated reply to a message; never the same as the speaker's last one. */
+export function answerTo({ elemType, textElem }: Content, lastReply: string, dice: Random) {
   const text = textElem?.text.trim() ?? '';
   const answers = EMOJI_ONLY.test(text)
     ? ['😄', '👍', '🤣', '❤️']
     : (TO_MEDIA[elemType] ?? ANSWERS.find(([about]) => about.test(text))?.[1] ?? LISTENING);
-  return dice.pick(answers.filter((answer) => answer !== last));
+  return dice.pick(answers.filter((answer) => answer !== lastReply));
 }
 
 /** Messages with which a simulated person starts a conversation. */
