@@ -9,7 +9,7 @@ const ownAddresses = Object.values(networkInterfaces()).flatMap((network = []) =
   network.map(({ address }) => address),
 );
 
-/** The host and port for which a phone build is made, if they are this machine's; phones in its network reach them. */
+/** The host and port that phone builds call, if the host is this machine. */
 export function readOwnOrigin() {
   const origin = process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
   if (!origin) return undefined;
@@ -36,11 +36,11 @@ export async function openSandbox(app?: string | DevServer) {
     console.error(`Port ${askedPort} is taken. Choose another, or leave PORT out.`);
     process.exit(1);
   });
+  // Not part of the sample data, because it would cover the app at the start of every test.
   sandbox.world.adverts.push(launchAdvert(sandbox.url));
-  console.log(
-    `\n  ${sandbox.url}\n\n  Sign in with ${SAMPLE_LOGIN.account} and the password ${SAMPLE_LOGIN.password}.`,
-  );
-  console.log(`  The security password of the token wallet is ${SAMPLE_LOGIN.payPassword}.`);
+  const { account, password, payPassword } = SAMPLE_LOGIN;
+  console.log(`\n  ${sandbox.url}\n\n  Sign in with ${account} and the password ${password}.`);
+  console.log(`  The security password of the token wallet is ${payPassword}.`);
   console.log('  Codes for other accounts appear here.\n');
   return sandbox;
 }

@@ -39,6 +39,7 @@ shop('POST /c/orders/self/pay', ({ body, user, world }) => {
     orders.forEach((order) => Object.assign(order, { status: STATUS.paid, payAt, payKind: PAY_KINDS[body.channel] }));
   };
   const amount = orders.reduce((sum, { moneyTotal }) => sum + moneyTotal, 0);
+  // The contract describes only the charges of WeChat and Alipay.
   return { charge: pay(world, user, { channel: body.channel, title: 'Kestro 商城訂單', amount, deliver }) as Charge };
 });
 
@@ -59,11 +60,8 @@ shop('POST /c/orders/self/delete', ({ body, user, world }) => {
   return {};
 });
 
-shop('PUT /c/orders/receivers', ({ body, user, world }) => {
-  Object.assign(orderOf(world, user, body.orderId), {
-    receiverId: body.receiverId,
-    Receiver: receiverOf(user, body.receiverId),
-  });
+shop('PUT /c/orders/receivers', ({ body: { orderId, receiverId }, user, world }) => {
+  Object.assign(orderOf(world, user, orderId), { receiverId, Receiver: receiverOf(user, receiverId) });
   return {};
 });
 

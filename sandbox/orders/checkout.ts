@@ -3,14 +3,14 @@ import { nextShopID, refuse, shop } from '../service';
 import type { User, World } from '../world';
 import { toLine } from './lines';
 import { receiverOf } from './receivers';
-import type { StoredOrder } from './records';
-import { moveRedPacket } from './rewards';
+import { KINDS, SHOPS, type StoredOrder } from './records';
+import { bookRedPacket } from './rewards';
 import { STATUS } from './status';
 
 const FIRST_ID = 880001;
 
-/** Checks the delivery address. Orders can be created without one, but need it before the payment. */
-function expectDelivery(world: World, user: User, receiverId: number, skus: { id: number }[]) {
+/** The delivery address, which must be in a region that all products are sent to. Orders can be created without one. */
+function deliveryAddress(world: World, user: User, receiverId: number, skus: { id: number }[]) {
   if (!receiverId) return undefined;
   const receiver = receiverOf(user, receiverId);
   const region = String(receiver.regionId).slice(0, 2);
@@ -23,21 +23,23 @@ function expectDelivery(world: World, user: User, receiverId: number, skus: { id
 }
 
 shop('POST /c/orders/self', ({ body: { skus, receiverId, note }, user, world }) => {
-  const Receiver = expectDelivery(world, user, receiverId, skus);
-  const redPacket = skus.reduce((sum, sku) => sum + (sku.deduction ?? 0), 0);
-  if (redPacket > user.deduction) refuse(400, '抵扣金不足');
+  const Receiver = deliveryAddress(world, user, receiverId, skus);
+  const askedDeduction = skus.reduce((sum, sku) => sum + (sku.deduction ?? 0), 0);
+  if (askedDeduction > user.deduction) refuse(400, '抵扣金不足');
 
   const lines = takeStock(world, skus);
   const moneyItems = lines.reduce((sum, { sku, num }) => sum + sku.price * num, 0);
   const moneyDelivery = freightOf(lines);
-  // Whole cents; the red packet pays the rest.
-  const moneyTotal = Math.round(moneyItems + moneyDelivery - redPacket);
+  // The deductions can contain fractions of a cent, but the sum to pay cannot.
+  const moneyTotal = Math.round(moneyItems + moneyDelivery - askedDeduction);
   const deduction = moneyItems + moneyDelivery - moneyTotal;
+  const rewardOf = (kind: 'returnDeduction' | 'returnPollen') =>
+    lines.reduce((sum, { sku, num }) => sum + (sku.award?.[0]?.[kind] ?? 0) * num, 0);
   const order: StoredOrder = {
     id: nextShopID(user.orders, FIRST_ID),
     status: STATUS.unpaid,
-    kind: 2,
-    type: 1,
+    kind: KINDS.goods,
+    type: SHOPS.own,
     Skus: lines.map(({ sku, num }) => toLine(sku, num)),
     Receiver,
     receiverId,
@@ -49,11 +51,11 @@ shop('POST /c/orders/self', ({ body: { skus, receiverId, note }, user, world }) 
     createdAt: new Date(world.now()).toISOString(),
     extra: JSON.stringify({
       totalDeduction: deduction,
-      returnTotalDeduction: lines.reduce((sum, { sku, num }) => sum + (sku.award?.[0]?.returnDeduction ?? 0) * num, 0),
-      returnMyPollen: lines.reduce((sum, { sku, num }) => sum + (sku.award?.[0]?.returnPollen ?? 0) * num, 0),
+      returnTotalDeduction: rewardOf('returnDeduction'),
+      returnMyPollen: rewardOf('returnPollen'),
     }),
   };
-  moveRedPacket(world, user, -deduction);
+  bookRedPacket(world, user, -deduction);
   user.orders.unshift(order);
   return { ids: [order.id] };
 });

@@ -2,7 +2,7 @@ import { DAY, MINUTE } from '../durations';
 import type { User, World } from '../world';
 import { JOURNEY_LENGTH } from './parcels';
 import type { StoredOrder } from './records';
-import { moveRedPacket, rewardBuyer } from './rewards';
+import { bookRedPacket, rewardBuyer } from './rewards';
 import { STATUS } from './status';
 
 const TIME_TO_PAY = 30 * MINUTE;
@@ -11,7 +11,7 @@ const TIME_TO_CONFIRM = 10 * DAY;
 /** Closes an unpaid order and returns its products to the stock and its red packet to the buyer. */
 export function closeOrder(world: World, user: User, order: StoredOrder, status: number) {
   order.status = status;
-  moveRedPacket(world, user, order.deduction);
+  bookRedPacket(world, user, order.deduction);
   for (const { itemId, skuId, num } of order.Skus ?? []) {
     const sku = world.products.find(({ id }) => id === itemId)?.Skus.find(({ id }) => id === skuId);
     if (sku) sku.stock += num;
@@ -25,8 +25,9 @@ export function completeOrder(world: World, user: User, order: StoredOrder) {
 
 /** A user's orders, after closing or completing those whose deadline has passed. */
 export function ordersOf(world: World, user: User) {
+  /** The milliseconds since a time. Without a time it is NaN, which is above no limit. */
+  const since = (time = '') => world.now() - Date.parse(time);
   for (const order of user.orders) {
-    const since = (time = '') => world.now() - Date.parse(time);
     if (order.status === STATUS.unpaid && since(order.createdAt) > TIME_TO_PAY)
       closeOrder(world, user, order, STATUS.timedOut);
     if (order.status === STATUS.shipped && since(order.deliveryAt) > TIME_TO_CONFIRM) completeOrder(world, user, order);

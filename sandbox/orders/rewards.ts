@@ -9,7 +9,7 @@ export const PAID_ORDER = 11;
 const timeOf = (world: World) => new Date(world.now()).toISOString();
 
 /** Changes a user's balance of cash red packets, in cents, and records the transaction. */
-export function moveRedPacket(world: World, user: User, change: number) {
+export function bookRedPacket(world: World, user: User, change: number) {
   if (!change) return;
   user.deduction += change;
   user.deductions.unshift({
@@ -24,7 +24,7 @@ export function moveRedPacket(world: World, user: User, change: number) {
 /** Credits the rewards that a buyer receives for a completed order. */
 export function rewardBuyer(world: World, user: User, { extra }: StoredOrder) {
   const { returnTotalDeduction = 0, returnMyPollen = 0 } = JSON.parse(extra || '{}');
-  moveRedPacket(world, user, returnTotalDeduction);
+  bookRedPacket(world, user, returnTotalDeduction);
   if (!returnMyPollen) return;
   user.shopStats.pollen += returnMyPollen;
   user.pollens.unshift({

@@ -1,18 +1,11 @@
 import type { Receiver } from '#/net/contract/orders';
 import { DAY, HOUR, MINUTE } from '../durations';
-import { FREE_FREIGHT_FROM, FREIGHT } from '../mall/products';
+import { awardOf, FREE_FREIGHT_FROM, FREIGHT } from '../mall/products';
 import type { User, World } from '../world';
 import { toLine } from './lines';
 import { JOURNEY_LENGTH } from './parcels';
-import type { Line, StoredOrder } from './records';
+import { KINDS, type Line, SHOPS, type StoredOrder } from './records';
 import { STATUS } from './status';
-
-const OWN_MALL = 1;
-const TAOBAO = 2;
-const JD = 3;
-
-const GOODS = 2;
-const TOP_UP = 3;
 
 interface Sample extends Partial<Omit<StoredOrder, 'Skus'>> {
   status: number;
@@ -76,16 +69,16 @@ function samplesOf({ products, url }: World): Sample[] {
       status: shipped,
       age: 3 * DAY,
       lines: [outsideLine(url, 'umbrella-7021', '自動摺疊晴雨傘 三人加大款', 5900)],
-      type: TAOBAO,
+      type: SHOPS.taobao,
     },
     { status: done, age: 6 * DAY, lines: [line(4, 1)], steps: JOURNEY_LENGTH },
-    { status: done, age: 8 * DAY, lines: [topUp(100, '61234567')], kind: TOP_UP },
+    { status: done, age: 8 * DAY, lines: [topUp(100, '61234567')], kind: KINDS.topUp },
     { status: cancelled, age: 11 * DAY, lines: [line(20)] },
     {
       status: done,
       age: 15 * DAY,
       lines: [outsideLine(url, 'keyboard-7022', '87 鍵有線機械鍵盤 遊戲辦公兩用', 29900)],
-      type: JD,
+      type: SHOPS.jd,
     },
     { status: timedOut, age: 19 * DAY, lines: [line(31, 0)] },
     { status: done, age: 26 * DAY, lines: [line(24), line(38), line(43)], steps: JOURNEY_LENGTH, payKind: 21 },
@@ -95,8 +88,9 @@ function samplesOf({ products, url }: World): Sample[] {
 
 const FIRST_ID = 880100;
 
-/** Milliseconds from the order to the shipment, and between two tracking steps. */
+// The times from the order to the shipment, from there to the first tracking step, and between two steps.
 const TIME_TO_SEND = 6 * HOUR;
+const TIME_TO_COLLECT = 2 * HOUR;
 const STEP_TIME = 9 * HOUR;
 
 /** Fills a user's addresses, cart and orders. */
@@ -105,20 +99,21 @@ export function fillOrders(world: World, user: User) {
   const timeText = (time: number) => new Date(time).toISOString();
   user.receivers = structuredClone(RECEIVERS);
   const [receiver] = user.receivers;
-  user.cart = Object.fromEntries([0, 4, 12].map((index) => [world.products[index]!.Skus[0]!.id, 1 + (index % 3)]));
+  const skuOf = (product: number) => world.products[product]!.Skus[0]!.id;
+  user.cart = { [skuOf(0)]: 1, [skuOf(4)]: 2, [skuOf(12)]: 1 };
 
   user.orders = samplesOf(world).map(({ age, lines, steps, ...sample }, index): StoredOrder => {
-    const { type = OWN_MALL, kind = GOODS, status, deduction = 0, receiverId = receiver?.id } = sample;
+    const { type = SHOPS.own, kind = KINDS.goods, status, deduction = 0, receiverId = receiver?.id } = sample;
     const id = FIRST_ID - index;
     const placed = now - age;
-    const isOwnGoods = type === OWN_MALL && kind === GOODS;
+    const isOwnGoods = type === SHOPS.own && kind === KINDS.goods;
     const isPaid = status >= STATUS.paid && status <= STATUS.done;
     const moneyItems = lines.reduce((sum, { price, num }) => sum + price * num, 0);
     const moneyDelivery = isOwnGoods && moneyItems < FREE_FREIGHT_FROM ? FREIGHT : 0;
 
     const deliveryAt = placed + TIME_TO_SEND;
     if (steps !== undefined)
-      user.parcels[id] = Array.from({ length: steps }, (_, step) => deliveryAt + 2 * HOUR + step * STEP_TIME);
+      user.parcels[id] = Array.from({ length: steps }, (_, step) => deliveryAt + TIME_TO_COLLECT + step * STEP_TIME);
     return {
       id,
       type,
@@ -136,8 +131,8 @@ export function fillOrders(world: World, user: User) {
       moneyTotal: moneyItems + moneyDelivery - deduction,
       extra: JSON.stringify({
         totalDeduction: deduction,
-        returnTotalDeduction: isOwnGoods ? Math.floor(moneyItems * 0.03) : 0,
-        ...(type !== OWN_MALL && { orderId: `${type}0${placed}` }),
+        returnTotalDeduction: isOwnGoods ? awardOf(moneyItems)[0]?.returnDeduction : 0,
+        ...(type !== SHOPS.own && { orderId: `${type}0${placed}` }),
       }),
       ...sample,
     };
