@@ -12,3 +12,5 @@ test.each([
   mockState.userReducer.sysconfigs = sysconfigs as ShopConfig | '';
   expect(calACon(500)).toBe(expected);
 });
+
+test('a missing price stays missing', () => expect(calACon(undefined)).toBeUndefined());

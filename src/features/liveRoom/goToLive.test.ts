@@ -4,6 +4,7 @@ import type { LiveFeedItem } from './liveFeedItem';
 import { LIVE_KIND, LIVE_STATUS } from './liveStatus';
 
 const ANCHOR = 7;
+/** Opened routes, toasts and questions. */
 const mockSeen: unknown[] = [];
 const mockState = { authReducer: { isLogin: false }, userReducer: { userData: '' as '' | { id: number } } };
 let mockIsVip = false;
@@ -56,19 +57,19 @@ test('an announced live that has begun since its list was loaded opens', async (
   expect(await opened(LIVE_KIND.entertainment, [LIVE_STATUS.notice])).toEqual(['livePlayerGift']);
 });
 
-test('only the own entertainment notice offers the start', async () => {
+test('a press on the own announced live asks to start it, or opens its notice if it sells products', async () => {
   mockState.userReducer.userData = { id: ANCHOR };
   expect(await opened(LIVE_KIND.shop, [LIVE_STATUS.notice])).toEqual(['liveNoticeInfo']);
   expect(await opened(LIVE_KIND.entertainment, [LIVE_STATUS.notice])).toEqual(['確認開始直播？']);
 });
 
 test.each([
-  [{ permission: 1 }, false, 'LiveDetail'],
-  [{ permission: 2 }, false, 'vip'],
-  [{ permission: 2 }, true, 'LiveDetail'],
-  [{ permission: 1, record: room(LIVE_KIND.shop, LIVE_STATUS.living) }, false, 'livePlayer'],
-  [{ permission: 1, record: room(undefined, LIVE_STATUS.living) }, false, ''],
-])('a feed opens %j for a VIP (%s) as %s', async (item, isVip, name) => {
-  mockIsVip = isVip;
+  [{ permission: 1 }, 'another user', 'LiveDetail'],
+  [{ permission: 2 }, 'another user', 'vip'],
+  [{ permission: 2 }, 'a VIP', 'LiveDetail'],
+  [{ permission: 1, record: room(LIVE_KIND.shop, LIVE_STATUS.living) }, 'another user', 'livePlayer'],
+  [{ permission: 1, record: room(undefined, LIVE_STATUS.living) }, 'another user', ''],
+])('for the feed item %j, %s sees %p', async (item, viewer, name) => {
+  mockIsVip = viewer === 'a VIP';
   expect(await outcome(() => handleOpenLive(item as LiveFeedItem))).toBe(name);
 });

@@ -28,11 +28,11 @@ test.each([
 ])('with the setting %p, %i minutes of watching are reported once, breaks left out', async (setting, minutes) => {
   mockGiven.minutes = setting;
   const { update } = runHook(useWatchLiveTask, true as boolean);
-  await pass(100);
+  await pass(minutes * 30);
   update(false);
   await pass(600);
   update(true);
-  await pass(minutes * 60 - 101);
+  await pass(minutes * 30 - 1);
   expect(mockReport).not.toHaveBeenCalled();
   await pass(1);
   update(false);
@@ -48,7 +48,7 @@ test.each([{ isLogin: false }, { isTaskOpen: false }])('nothing is counted with 
   expect(mockReport).not.toHaveBeenCalled();
 });
 
-test('watching that ends before the flag is read starts no timer', async () => {
+test('watching that ends before the state of the task is read is not counted', async () => {
   runHook(useWatchLiveTask, true as boolean).update(false);
   await pass(600);
   expect(mockReport).not.toHaveBeenCalled();
