@@ -2,7 +2,7 @@ import { store } from '#/store/store';
 
 /** Reduces a live gift's price to the percentage that the shop service has set. */
 export function calACon(price: number | undefined) {
-  const settings = store.getState().userReducer.sysconfigs || undefined;
-  const percentage = settings?.liveGift?.aCon ?? 100;
+  const { liveGift } = store.getState().userReducer.sysconfigs || {};
+  const percentage = liveGift?.aCon ?? 100;
   return price && percentage * (price / 100);
 }

@@ -44,6 +44,7 @@ export function goToLiveDetail(room: LivePlayerRoom) {
 export async function handleOpenLive(item: LiveFeedItem) {
   if (!(await checkMayWatch({ Permission: Number(item.permission) }))) return;
   if (!item.record) return toNavigate('LiveDetail', { ID: item.id });
+  // Unlike the lists of lives, feeds and searches open no rooms of an unknown kind.
   if (item.record.kind === LIVE_KIND.shop || item.record.kind === LIVE_KIND.entertainment)
     return goToLiveRoom(item.record);
 }
@@ -65,8 +66,8 @@ const PATIENCE = 5000;
 async function openIfBegun(room: LivePlayerRoom): Promise<void> {
   const login = currentLogin();
   const screen = frontRoute()?.key;
-  const look = () => inTime(getLivePlayerInfo({ params: { id: room.id }, showError: false }), PATIENCE);
-  const status = (await Toast.showLoadingWhile(look).catch(reportError))?.status;
+  const load = () => inTime(getLivePlayerInfo({ params: { id: room.id }, showError: false }), PATIENCE);
+  const status = (await Toast.showLoadingWhile(load).catch(reportError))?.status;
   if (!login.isCurrent() || frontRoute()?.key !== screen) return;
   if (status === LIVE_STATUS.living || status === LIVE_STATUS.replay) return goToLiveRoom({ ...room, status });
   Toast.showWarn('敬請期待');

@@ -37,6 +37,7 @@ export const getLivePlayAppointAttrData = (rooms: ActivityLiveRoom[]) =>
     permission: room.Permission,
     userName: room.UserName || room.Classify?.Name || '',
     title: room.Title || '',
+    // The main service puts only running rooms into its feeds, so 0 does not mean an announced one.
     status: room.Status || LIVE_STATUS.living,
     userId: room.UserID,
   }));

@@ -7,7 +7,8 @@ import { LIVE_STATUS } from '../liveStatus';
 
 const { notice, living, ended, replay, resting } = LIVE_STATUS;
 
-const LIVING = { text: '直播中', color: themeMap.$Primary };
+/** The label of running lives, and of states that the app does not know. */
+const DEFAULT_LABEL = { text: '直播中', color: themeMap.$Primary };
 
 const LABELS: Partial<Record<number, { text: string; color: string }>> = {
   [notice]: { text: '預告', color: '#FFD600' },
@@ -18,9 +19,9 @@ const LABELS: Partial<Record<number, { text: string; color: string }>> = {
 
 const OWN_BADGES: Partial<Record<number, string>> = { [notice]: '開始直播', [living]: '繼續直播' };
 
-/** A label at the top left of a cover with the live's state; `note` is further text beside it. */
+/** The state of a live at the top left of its cover; `note` is further text beside it. */
 export function StatusLabel({ status, note }: { status: number; note?: string }) {
-  const { text, color } = LABELS[status] ?? LIVING;
+  const { text, color } = LABELS[status] ?? DEFAULT_LABEL;
   return (
     <View style={[styles.pill, styles.status]}>
       <Text style={[styles.text, styles.label, { backgroundColor: color }, status === notice && styles.dark]}>
@@ -31,7 +32,7 @@ export function StatusLabel({ status, note }: { status: number; note?: string })
   );
 }
 
-/** A label on the covers of the user's own announced and running lives. `bottom` is in design px. */
+/** A badge on the covers of the user's own announced and running lives. `bottom` is in design px. */
 export function OwnBadge({ room, bottom }: { room: LivePlayerRoom; bottom: number }) {
   const text = useAppSelector((state) => canBroadcast(state, room) && OWN_BADGES[room.status]);
   if (!text) return null;

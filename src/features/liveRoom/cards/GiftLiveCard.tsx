@@ -16,13 +16,13 @@ interface GiftLiveCardProps {
 /** A card for an entertainment live in a two-column list. */
 export function GiftLiveCard({ item, goToLiveDetail, goToIp }: GiftLiveCardProps) {
   const { theme, imageUrl, status, predictTime, avatarUrl, userName, popularValue } = item;
-  const start = status === LIVE_STATUS.notice ? formatDate(predictTime, 'YYYY/MM/DD HH:mm') : '';
+  const startTime = status === LIVE_STATUS.notice ? formatDate(predictTime, 'YYYY/MM/DD HH:mm') : '';
   return (
     <View style={styles.card}>
       <PressView bounce={false} onPress={() => goToLiveDetail?.(item)}>
         <View>
           <Image src={imageUrl} resizeMode="stretch" backgroundColor="#E4E8EA" style={styles.cover} />
-          <StatusLabel status={status} note={start} />
+          <StatusLabel status={status} note={startTime} />
           <OwnBadge room={item} bottom={20} />
         </View>
         <Text numberOfLines={1} style={styles.theme}>

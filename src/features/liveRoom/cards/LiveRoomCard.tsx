@@ -48,7 +48,7 @@ const styles = scaleStyle({
   },
   anchor: { position: 'absolute', left: 0, bottom: 0, maxWidth: 210, padding: 14 },
   name: { fontSize: 26, lineHeight: 36, color: '$White' },
-  // Android ignores `pointerEvents` in a text's style.
+  // A view around the text, since Android ignores `pointerEvents` in a text's style.
   watching: { position: 'absolute', right: 14, bottom: 14, pointerEvents: 'none' },
   watchers: { fontSize: 20, lineHeight: 36, color: '$White' },
   count: { fontSize: 28, fontWeight: '$Medium' },

@@ -4,12 +4,13 @@ import { scaleStyle } from '#/theme';
 import { isFreeRoom, type LiveFeedItem } from '../liveFeedItem';
 import { getLivePlayStatus, LIVE_STATUS } from '../liveStatus';
 
+/** The state of a live room, its anchor and its title, over the lower part of its cover. */
 export function CoverCaption({ item, isOpen }: { item: LiveFeedItem; isOpen: boolean }) {
   const tag = isOpen ? `${isFreeRoom(item) ? '' : 'VIP '}${getLivePlayStatus(item.status)}` : '已關閉';
-  const isRed = isOpen && item.status !== LIVE_STATUS.resting;
+  const isHighlighted = isOpen && item.status !== LIVE_STATUS.resting;
   return (
     <View pointerEvents="none" style={styles.caption}>
-      <Text style={[styles.tag, isRed && styles.red, !isOpen && styles.closed]}>{tag}</Text>
+      <Text style={[styles.tag, isHighlighted && styles.highlighted, !isOpen && styles.closed]}>{tag}</Text>
       <Text numberOfLines={1} style={[styles.line, styles.name]}>
         @{trans(item.userName)}
       </Text>
@@ -31,7 +32,7 @@ const styles = scaleStyle({
     color: '$White',
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
-  red: { backgroundColor: '$Primary' },
+  highlighted: { backgroundColor: '$Primary' },
   closed: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   line: { fontSize: 28, color: '$White', textShadowColor: 'rgba(0, 0, 0, 0.4)', textShadowRadius: 4 },
   name: { fontSize: 32, fontWeight: 'bold' },

@@ -28,6 +28,7 @@ interface LiveCoverProps {
 /** A live room as a page of the short-video feed; a tap opens the room. */
 export function LiveCover({ item, height, isActive, isPlay, refreshing }: LiveCoverProps) {
   const isLiving = item.status === LIVE_STATUS.living;
+  // VIP rooms of the main service show only their cover here.
   const hasStream = item.isEntertainment ? isLiving : !!item.sourceUrl && isFreeRoom(item);
 
   const isFocused = useIsFocused();
@@ -40,7 +41,7 @@ export function LiveCover({ item, height, isActive, isPlay, refreshing }: LiveCo
   const isPlaying = hasStream && isOpen && isPlay && isFocused && !refreshing;
   useWatchLiveTask(isPlaying);
 
-  const open = () => isOpen && handleOpenLive(item);
+  const enter = () => isOpen && handleOpenLive(item);
 
   return (
     <View style={[styles.page, { height }]}>
@@ -60,9 +61,9 @@ export function LiveCover({ item, height, isActive, isPlay, refreshing }: LiveCo
           style={styles.fill}
         />
       )}
-      <PressView accessibilityLabel={item.title} style={styles.fill} onPress={open} />
+      <PressView accessibilityLabel={item.title} style={styles.fill} onPress={enter} />
       {isOpen && item.status !== LIVE_STATUS.resting && (
-        <EnterButton status={item.status} isMoving={isPlay} bottom={height / 4} onPress={open} />
+        <EnterButton status={item.status} isMoving={isPlay} bottom={height / 4} onPress={enter} />
       )}
       <CoverCaption item={item} isOpen={isOpen} />
     </View>

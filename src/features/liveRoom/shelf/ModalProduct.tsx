@@ -18,7 +18,7 @@ export function ModalProduct({ shelf, children }: { shelf: Shelf; children: (pro
       </View>
       <ScrollView showsVerticalScrollIndicator={false}>
         {products.map((product, index) => (
-          // The id is in the key, so that a press never acts on another product that has just moved here.
+          // Without the ID, a press could act on another product that has just moved here; alone it may not be unique.
           <Fragment key={`${index} ${product.id}`}>{children(product)}</Fragment>
         ))}
       </ScrollView>

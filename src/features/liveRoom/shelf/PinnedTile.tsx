@@ -4,6 +4,7 @@ import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
 
+/** A pinned product, whose record may still be loading. */
 export function PinnedTile({ product, onPress }: { product: Sitem | undefined; onPress: () => void }) {
   const price = `HK$${calcPrice(product?.price)}`;
   return (

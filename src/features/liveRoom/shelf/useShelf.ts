@@ -10,7 +10,7 @@ import { shelfPage } from './shelfPage';
 /** Maximum duration in ms of the loading overlay. Anchors cannot end their live while it is shown. */
 const LONGEST_WAIT = 3000;
 
-/** The products of a live, the pinned ones among them, and the sheet that lists them. */
+/** The first 50 products of a live, the pinned ones among them, and the sheet that lists them. */
 export function useShelf(liveId: number | string) {
   const query = { pageNo: 1, pageSize: 50, liveId };
   // Errors are hidden, as viewers can still buy from the list on show. Without a list, `openSheet` shows them.

@@ -4,7 +4,7 @@ import { FlatList, type ListHandle, LoadMoreView, TitleTabs } from '#/components
 import { buildConfig } from '#/config/buildConfig';
 import { useShopUserId } from '#/features/account';
 import { STILL_LOADING, useHaveArrived, useInfinityList, useRequest } from '#/loading';
-import type { LiveCategory, LiveFilter, LivePlayerRoom } from '#/net/contract/liveRooms';
+import type { LiveCategory, LiveFilter } from '#/net/contract/liveRooms';
 import { getLiveCategories, getLivePlayer, getLivePlayerFollowLive } from '#/net/endpoints/live';
 import { themeMap } from '#/theme';
 import { LiveRoomCard } from '../cards/LiveRoomCard';
@@ -20,13 +20,17 @@ const TAB_TITLES = ['推薦', '熱門', '關註'];
 
 type SquareTab = (typeof TABS)[number];
 
-/** Id of a category added by the app, with all lives that sell products. */
-const SHOP_CATEGORY_ID = 0;
+/** A category added by the app, with all lives that sell products. */
+const SHOP_CATEGORY: LiveCategory = {
+  id: 0,
+  name: '電商',
+  extra: JSON.stringify({ images: `${buildConfig.OSS_PREFIX}/live_category/shop.png` }),
+};
 
 /** Returns `undefined` for followed anchors, whose lives have an endpoint of their own. */
 function filterOf(tab: SquareTab, categoryId: number | undefined): LiveFilter | undefined {
   if (tab === FOLLOWED) return undefined;
-  if (categoryId === SHOP_CATEGORY_ID) return { focus: tab, kind: LIVE_KIND.shop };
+  if (categoryId === SHOP_CATEGORY.id) return { focus: tab, kind: LIVE_KIND.shop };
   return { focus: tab, kind: LIVE_KIND.entertainment, categoryId };
 }
 
@@ -45,8 +49,6 @@ interface LiveSquareListProps extends ScrollListeners {
   header: ReactElement;
   ref?: Ref<LiveSquareListHandle>;
 }
-
-const renderRoom = ({ item }: { item: LivePlayerRoom }) => <LiveRoomCard item={item} />;
 
 function LiveSquareList({ tab, categoryId, awaitsCategories, header, ref, ...listeners }: LiveSquareListProps) {
   const viewerId = useShopUserId();
@@ -77,7 +79,7 @@ function LiveSquareList({ tab, categoryId, awaitsCategories, header, ref, ...lis
       keepsPlace
       numColumns={2}
       ListHeaderComponent={header}
-      renderItem={renderRoom}
+      renderItem={({ item }) => <LiveRoomCard item={item} />}
     />
   );
 }
@@ -86,12 +88,6 @@ export interface LiveSquareHandle extends LiveSquareListHandle {
   /** Selects the category of lives that sell products, even before the categories have loaded. */
   handleGoProductLive(): void;
 }
-
-const SHOP_CATEGORY: LiveCategory = {
-  id: SHOP_CATEGORY_ID,
-  name: '電商',
-  extra: JSON.stringify({ images: `${buildConfig.OSS_PREFIX}/live_category/shop.png` }),
-};
 
 async function loadCategories() {
   const categories = await getLiveCategories({ query: { kind: LIVE_KIND.entertainment } });
@@ -105,13 +101,14 @@ export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<
   const request = useRequest(loadCategories);
   const { value: categories = [], hasFailed, reload } = request;
   const haveCategoriesArrived = useHaveArrived([request]);
+  // Undefined until the categories have loaded, even if one has been chosen.
   const categoryId = categories[0] && (chosenId ?? categories[0].id);
   const list = useRef<LiveSquareListHandle>(null);
 
   useImperativeHandle(ref, () => ({
     handleGoProductLive() {
       setTab((now) => (now === FOLLOWED ? RECOMMENDED : now));
-      setChosenId(SHOP_CATEGORY_ID);
+      setChosenId(SHOP_CATEGORY.id);
     },
     handleRefresh: () => list.current?.handleRefresh(),
   }));
