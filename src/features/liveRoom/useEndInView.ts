@@ -9,8 +9,8 @@ export function useEndInView() {
   const list = useRef<ScrollView>(null);
   const followsEnd = useRef(true);
   const areLinesMeasured = useRef(true);
-  const seen = useRef({ y: 0, content: 0, height: 0 });
-  const isAtEnd = () => seen.current.content - seen.current.height - seen.current.y < NEAR;
+  const scroll = useRef({ y: 0, contentHeight: 0, height: 0 });
+  const isAtEnd = () => scroll.current.contentHeight - scroll.current.height - scroll.current.y < NEAR;
 
   function keepEndInView() {
     if (followsEnd.current && areLinesMeasured.current) list.current?.scrollToEnd({ animated: false });
@@ -21,6 +21,7 @@ export function useEndInView() {
     /** To be called in a layout effect after each change of the lines, with `false` while a new one has no height. */
     showNewest(areMeasured = true) {
       areLinesMeasured.current = areMeasured;
+      // This ends `letGo` in a list that is too short to be scrolled.
       if (isAtEnd()) followsEnd.current = true;
       keepEndInView();
     },
@@ -37,19 +38,19 @@ export function useEndInView() {
     listener: {
       scrollEventThrottle: 50,
       onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-        seen.current.height = layout.height;
+        scroll.current.height = layout.height;
         keepEndInView();
       },
-      onContentSizeChange(_: number, content: number) {
-        seen.current.content = content;
+      onContentSizeChange(_: number, contentHeight: number) {
+        scroll.current.contentHeight = contentHeight;
         keepEndInView();
       },
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         // Browsers themselves move a list whose first line was removed.
         if (!areLinesMeasured.current) return;
-        const { y } = nativeEvent.contentOffset;
-        const isUpwards = y < seen.current.y;
-        seen.current = { y, content: nativeEvent.contentSize.height, height: nativeEvent.layoutMeasurement.height };
+        const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+        const isUpwards = contentOffset.y < scroll.current.y;
+        scroll.current = { y: contentOffset.y, contentHeight: contentSize.height, height: layoutMeasurement.height };
         // A new line also leaves the list above its end. Only scrolling upwards means that the user reads earlier lines.
         if (isAtEnd()) followsEnd.current = true;
         else if (isUpwards) followsEnd.current = false;

@@ -5,8 +5,8 @@ import { Toast } from '#/components';
 const PATIENCE = 10_000;
 
 /**
- * Tells the user when a room does not confirm a chat message. When the chat's field opens again, it holds that
- * `lostText`, unless the message has arrived late.
+ * Tells the user when a room does not confirm a chat message. The chat's field then begins with that message, the
+ * `lostText`, unless it has arrived late.
  */
 export function useLostText() {
   const [lostText, setLostText] = useState('');
@@ -28,10 +28,8 @@ export function useLostText() {
 
   function awaitConfirmation(text: string) {
     clearTimeout(timers.current.get(text));
-    timers.current.set(
-      text,
-      setTimeout(() => lose(text), PATIENCE),
-    );
+    const timer = setTimeout(() => lose(text), PATIENCE);
+    timers.current.set(text, timer);
   }
 
   return { lostText, setLostText, awaitConfirmation, confirm };

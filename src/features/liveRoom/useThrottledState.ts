@@ -24,6 +24,7 @@ function createThrottle<Value>(value: Value, show: (value: Value) => void) {
     },
     stop() {
       clearTimeout(timer);
+      // React restarts the effect after edits in development, and `flush` must not wait for the cleared timer.
       timer = undefined;
     },
   };
@@ -31,7 +32,7 @@ function createThrottle<Value>(value: Value, show: (value: Value) => void) {
 
 /**
  * Throttled state for busy rooms, which may change it a hundred times a second. The first change is rendered at once,
- * with all others of the same event, later ones at most every 200 ms.
+ * with all others of the same event, later ones at most once per `PACE`.
  */
 export function useThrottledState<Value>(initial: Value) {
   const [value, setValue] = useState(initial);

@@ -18,6 +18,7 @@ export function useWatchLiveTask(isWatching: boolean) {
     let isOver = false;
 
     function tick() {
+      // Read each time, as the settings may still be loading at first.
       const minutes = Number(getSysConfigValueByKey('watchLiveDuration')) || DEFAULT_LIVE_MINUTES;
       progress.current.seconds += 1;
       if (progress.current.seconds < minutes * 60) return;

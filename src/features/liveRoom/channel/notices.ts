@@ -20,9 +20,7 @@ export const readCounts = ({ likeNum, popularValue }: Partial<Record<keyof RoomC
   popularValue: numberOf(popularValue),
 });
 
-export const readGuest = ({ name }: Record<string, unknown>) => ({ name: textOf(name) });
-
-/** The newest messages of the history, oldest first. */
+/** The valid ones of the history's newest messages, oldest first. The service sends the newest first. */
 export const readHistory = (msgArr: unknown) =>
   (Array.isArray(msgArr) ? msgArr : [])
     .slice(0, HISTORY_LENGTH)

@@ -2,19 +2,11 @@ import { type RefObject, useRef } from 'react';
 import { Toast } from '#/components';
 import type { ChatAnswer, LiveChatRecord, RoomCounts } from '#/net/contract/liveChannel';
 import { useShopUser } from '#/store/selectors';
+import { textOf } from '#/utils/text/json';
 import type { DanmuHandle } from '../danmu/Danmu';
 import { useLostText } from '../useLostText';
 import { useThrottledState } from '../useThrottledState';
-import {
-  readCounts,
-  readGift,
-  readGuest,
-  readHistory,
-  readLine,
-  readPins,
-  ROOM_CLOSED,
-  toVerifyMessage,
-} from './notices';
+import { readCounts, readGift, readHistory, readLine, readPins, ROOM_CLOSED, toVerifyMessage } from './notices';
 import { type RoomSocketOptions, useRoomSocket } from './useRoomSocket';
 
 interface Options extends RoomSocketOptions {
@@ -35,7 +27,7 @@ export function useLiveChannel(
 ) {
   const [counts, updateCounts] = useThrottledState<Partial<RoomCounts>>({});
   const wasConnected = useRef(false);
-  const hasHistory = useRef(false);
+  const isHistoryShown = useRef(false);
   const shownGifts = useRef(0);
   const ownId = useShopUser()?.id;
   const { lostText, setLostText, awaitConfirmation, confirm } = useLostText();
@@ -54,6 +46,7 @@ export function useLiveChannel(
       takeCounts(payload);
       if (wasConnected.current) onReconnected?.();
       wasConnected.current = true;
+      // Only viewers are announced to the room and see earlier messages.
       if (options.isAnchor) return;
       connection.emit('sendEnterNotice', speaker);
       connection.emit('getHisMessage');
@@ -62,8 +55,8 @@ export function useLiveChannel(
       const lines = readHistory(msgArr);
       lines.forEach(confirmOwn);
       // After a reconnection the new history replaces the messages on show, unless it is empty.
-      if (hasHistory.current && !lines.length) return;
-      hasHistory.current = true;
+      if (isHistoryShown.current && !lines.length) return;
+      isHistoryShown.current = true;
       danmu.current?.clear();
       danmu.current?.pushDanmuHistory(lines);
       danmu.current?.pushDanmuSysMsg();
@@ -77,7 +70,7 @@ export function useLiveChannel(
       takeCounts(said);
     },
     enterNoticeMessage(guest) {
-      danmu.current?.pushEnter(readGuest(guest));
+      danmu.current?.pushEnter({ name: textOf(guest.name) });
       takeCounts(guest);
     },
     giveGiftNoticeMessage({ content }) {
@@ -120,6 +113,7 @@ export function useLiveChannel(
     /** Returns how many gifts, of all viewers, the room has shown. */
     countGifts: () => shownGifts.current,
     sendLikes: (num: number) => socket?.emit('giveLikeNum', { num }),
+    /** Closes the room for everybody. The service expects a record and a callback, although both stay empty. */
     closeRoom: () => socket?.emit('closeLiveRoom', {}, () => {}),
   };
 }

@@ -21,6 +21,7 @@ export function useRoomSocket(
   listeners: Listeners<RoomEvents>,
 ) {
   const profile = useShopUser();
+  /** An anchor's account at the main service; replaces a name or picture that the shop service lacks. */
   const account = useAppSelector(({ omuReducer }) => (isAnchor ? omuReducer.userInfo : undefined));
   const speaker = { name: profile?.name ?? '', avatarUrl: profile?.avatarUrl ?? '' };
   const query = (): Handshake => ({
@@ -33,10 +34,7 @@ export function useRoomSocket(
   });
   // The socket is opened again after the shop login, as only its first request identifies the user.
   const key = `${liveId} ${profile?.id}`;
-  const [isConnected, socket] = useSocketIO<RoomEvents>(
-    buildConfig.IM_PREFIX,
-    { path: '/im', query, autoConnect, key },
-    listeners,
-  );
+  const options = { path: '/im', query, autoConnect, key };
+  const [isConnected, socket] = useSocketIO<RoomEvents>(buildConfig.IM_PREFIX, options, listeners);
   return { isConnected, socket, speaker };
 }

@@ -8,7 +8,7 @@ interface Options {
   /** `false` keeps the socket closed. */
   autoConnect?: boolean;
   /** A new key replaces the socket by a new one. */
-  key?: string;
+  key: string;
 }
 
 export type Listeners<Events> = {

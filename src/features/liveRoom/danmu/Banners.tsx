@@ -7,20 +7,20 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { useThrottledState } from '../useThrottledState';
 import type { GiftLine } from './lines';
 
-const STAY = 2000;
+const BANNER_DURATION = 2000;
 
 /** The content of a banner: each record is shown for two seconds, unless a new one replaces it. */
 export function useBanner<Content>() {
   const [content, update] = useThrottledState<Content | undefined>(undefined);
   useEffect(() => {
     if (!content) return;
-    const timer = setTimeout(() => update((newest) => (newest === content ? undefined : newest)), STAY);
+    const timer = setTimeout(() => update((newest) => (newest === content ? undefined : newest)), BANNER_DURATION);
     return () => clearTimeout(timer);
   }, [content, update]);
   return [content, (next: Content) => update(() => next)] as const;
 }
 
-/** Banners for viewers who enter and for gifts. The first one slides in; later ones replace it without animation. */
+/** Banners for viewers who enter and for gifts. Only the first one in a room slides in. */
 export function Banners({ guestName, gift }: { guestName?: string; gift?: GiftLine }) {
   const [arrival] = useState(() => new Animated.Value(0));
   const isShown = !!guestName || !!gift;
@@ -49,7 +49,7 @@ function GiftBanner({ name, avatarUrl, giftName, giftIcon, giftNum }: GiftLine) 
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        <Text numberOfLines={1} style={styles.what}>{`送出${giftName}`}</Text>
+        <Text numberOfLines={1} style={styles.giftName}>{`送出${giftName}`}</Text>
       </View>
       <Image src={giftIcon} backgroundColor="transparent" resizeMode="contain" style={styles.icon} />
       <FittingText style={styles.count}>{`x${giftNum}`}</FittingText>
@@ -77,7 +77,7 @@ const styles = scaleStyle({
   },
   words: { flexShrink: 1 },
   name: { fontSize: 26, color: '$White' },
-  what: { fontSize: 22, color: '$Yellow' },
+  giftName: { fontSize: 22, color: '$Yellow' },
   icon: { width: 72, height: 72 },
   count: { maxWidth: 170, fontSize: 48, fontWeight: 'bold', fontStyle: 'italic', color: '$Yellow' },
 });

@@ -27,7 +27,7 @@ export interface DanmuHandle {
 }
 
 export interface DanmuProps {
-  /** Name of the anchor. */
+  /** The anchor's name and user ID. */
   userName?: string;
   userId?: number;
   ref?: Ref<DanmuHandle>;
@@ -39,11 +39,11 @@ const KEPT_LINES = 50;
 const MAX_HEIGHT = Math.min(moderateScale(280), windowHeight * 0.34);
 const GAP = Math.round(scalePx(10));
 
-/** The height of the newest messages that fit, so that none is cut off at the top; undefined while all of them fit. */
-function heightThatFits(lines: readonly number[]) {
+/** The height of the newest rows that fit, so that none is cut off at the top; undefined while all of them fit. */
+function heightThatFits(rowHeights: readonly number[]) {
   let height = 0;
-  for (const line of [...lines].reverse()) {
-    const taller = height ? height + GAP + line : line;
+  for (const rowHeight of [...rowHeights].reverse()) {
+    const taller = height ? height + GAP + rowHeight : rowHeight;
     if (taller > MAX_HEIGHT) return height || MAX_HEIGHT;
     height = taller;
   }
@@ -78,7 +78,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   });
 
   // The list scrolls once the height of a new message is known. Earlier, the top line would be cut for a moment.
-  // `onContentSizeChange` is not called when the message replaces the oldest one in a full list.
+  // `onContentSizeChange` cannot do this: it is not called when the message replaces an equally high one in a full list.
   const follow = useEffectEvent(() => showNewest(isMeasured));
   useLayoutEffect(() => follow(), [rows, fullHeight, isMeasured]);
 
@@ -99,7 +99,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
             key={id}
             line={line}
             isAnchor={line.userId === userId}
-            // Twice as many as rows, so that one that is measured again does not displace another.
+            // A row that is measured again counts twice until the map is built, so there is room for two heights per row.
             onHeight={(height) =>
               setHeights((known) => new Map([...known, [id, height] as const].slice(-2 * KEPT_LINES)))
             }

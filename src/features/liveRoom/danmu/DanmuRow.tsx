@@ -4,7 +4,7 @@ import { scalePx, scaleStyle } from '#/theme';
 import anchorBadge from '../assets/anchorBadge.svg';
 import type { DanmuLine } from './lines';
 
-const SPACE = '\u00a0';
+const NBSP = '\u00a0';
 
 interface DanmuRowProps {
   line: DanmuLine;
@@ -21,8 +21,8 @@ export function DanmuRow({ line, isAnchor, onHeight }: DanmuRowProps) {
     >
       {isAnchor && <Image src={anchorBadge} accessibilityLabel="主播" style={styles.badge} />}
       <Text style={[styles.text, wholePixels.text]}>
-        <Text style={isAnchor ? styles.anchor : styles.name}>{`@${line.name}${SPACE}`}</Text>
-        {isGift ? <Text style={styles.gift}>{`送出${line.giftName}${SPACE}`}</Text> : line.message}
+        <Text style={isAnchor ? styles.anchor : styles.name}>{`@${line.name}${NBSP}`}</Text>
+        {isGift ? <Text style={styles.gift}>{`送出${line.giftName}${NBSP}`}</Text> : line.message}
       </Text>
       {isGift && (
         <>
@@ -32,7 +32,7 @@ export function DanmuRow({ line, isAnchor, onHeight }: DanmuRowProps) {
             resizeMode="contain"
             style={[styles.icon, wholePixels.icon]}
           />
-          <Text style={[styles.text, wholePixels.text, styles.gift, styles.count]}>{`${SPACE}x${line.giftNum}`}</Text>
+          <Text style={[styles.text, wholePixels.text, styles.gift, styles.count]}>{`${NBSP}x${line.giftNum}`}</Text>
         </>
       )}
     </View>

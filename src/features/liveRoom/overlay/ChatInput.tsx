@@ -17,7 +17,7 @@ interface ChatInputProps {
 export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
   const { lostText, setLostText } = channel;
   const [text, setText] = useState(lostText);
-  // The lost text is offered only once: it is dropped when the user closes this field.
+  // The text is now in this field, and is dropped when the user closes it.
   useEffect(() => setLostText(''), [setLostText]);
 
   function submit() {
@@ -50,7 +50,7 @@ export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
 }
 
 const styles = scaleStyle({
-  box: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1 },
+  box: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   send: { height: 72, justifyContent: 'center', paddingHorizontal: 32, borderRadius: 36, backgroundColor: '$Primary' },
   label: { fontSize: 28, color: '$White' },
 });

@@ -1,8 +1,9 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardStickyView } from '#/platform/views/keyboardViews';
-import { moderateScale, scalePx } from '#/theme';
+import { moderateScale, scaleStyle } from '#/theme';
 import { Danmu, type DanmuProps } from '../danmu/Danmu';
 
+// Distances of the chat from the page's lower edge, and from the keyboard while that is open.
 const ABOVE_BAR = moderateScale(75);
 const ABOVE_KEYBOARD = moderateScale(44.5);
 
@@ -13,11 +14,11 @@ export function DanmuArea(props: DanmuProps) {
     <KeyboardStickyView
       pointerEvents="box-none"
       offset={{ opened: bottom - ABOVE_KEYBOARD }}
-      style={[AREA, { bottom }]}
+      style={[styles.area, { bottom }]}
     >
       <Danmu {...props} />
     </KeyboardStickyView>
   );
 }
 
-const AREA = { position: 'absolute', left: scalePx(10), width: scalePx(540) } as const;
+const styles = scaleStyle({ area: { position: 'absolute', left: 10, width: 540 } });

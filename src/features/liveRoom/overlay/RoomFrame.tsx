@@ -7,8 +7,9 @@ import { themeMap } from '#/theme';
 import { useWatching } from '#/utils/hooks/useWatching';
 
 interface RoomFrameProps {
-  /** The request that has to be finished before the video can start. */
+  /** The request for the live's record; `cover` is shown until the record has loaded. */
   record: Parameters<typeof statusOf>[0] & { cover?: string };
+  /** The video or the anchor's camera view. */
   picture: ReactNode;
   /** Content over the video. */
   children: ReactNode;
