@@ -16,6 +16,7 @@ export async function showCode(app: App, page: Page, text: string) {
   await page.evaluate((code) => {
     const { callback } = globalThis.workbench.route()?.params as { callback: (text: string) => void };
     callback(code);
+    // The real scanner also closes after a code.
     window.dispatchEvent(new Event('backkey'));
   }, text);
 }

@@ -8,6 +8,9 @@ declare global {
   var workbench: Workbench;
 }
 
+/** Matches requests to the two services, and for the app's code and its updates. */
+const DATA_OR_CODE = /\/(tt|api|_expo|hot-update)\//;
+
 /** Controls the app in a test. */
 export class App {
   private underWay = new Set<Request>();
@@ -16,7 +19,9 @@ export class App {
     private page: Page,
     private sandbox: Sandbox,
   ) {
-    page.on('request', (request) => /\/(tt|api|_expo|hot-update)\//.test(request.url()) && this.underWay.add(request));
+    page.on('request', (request) => {
+      if (DATA_OR_CODE.test(request.url())) this.underWay.add(request);
+    });
     page.on('requestfinished', (request) => this.underWay.delete(request));
     page.on('requestfailed', (request) => this.underWay.delete(request));
   }
@@ -24,9 +29,7 @@ export class App {
   /** The address of a pending request for data or code, if any. */
   awaited = () => [...this.underWay][0]?.url();
 
-  /**
-   * Waits for requests and runs timers, before a test checks that nothing has happened. Needs `page.clock.install()`.
-   */
+  /** Lets requests and timers finish, before a test checks that nothing has happened. Needs `page.clock.install()`. */
   async letTimePass(milliseconds = 1000) {
     await expect.poll(this.awaited).toBeUndefined();
     await this.page.clock.runFor(milliseconds);
@@ -36,7 +39,7 @@ export class App {
   /** Stops the clock: from now on, timers run only while the test calls `page.clock.runFor`. */
   async stopClock() {
     await this.page.clock.install();
-    // The time has to lie ahead, also on a busy machine.
+    // `pauseAt` refuses a time that has passed, as a nearer one might on a busy machine.
     await this.page.clock.pauseAt(Date.now() + 10_000);
   }
 
@@ -108,7 +111,7 @@ export class App {
 
 export const startServices = () => startSandbox({ port: 0, app: process.env.APP_BUILD ?? 'dist/web' });
 
-/** Empties the news tab, whose texts and requests would otherwise disturb tests of other screens. */
+/** Leaves the news tab without channels, whose texts and requests would disturb the tests of other screens. */
 export const emptyFirstTab = (sandbox: Sandbox) => sandbox.answer('/UserHandler/GetItemsCategory', { Code: 1000 });
 
 /** A Playwright test with its own instance of the app, and services in their original state. */

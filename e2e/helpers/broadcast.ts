@@ -6,7 +6,7 @@ import { press } from './touch';
 /** The IDs of the sample login's own lives. */
 export const OWN = { giftNotice: 3008, shopNotice: 3009, shopReplay: 3010, giftReplay: 3011 };
 
-/** The draft of a notice, which lacks only its time and who may write. */
+/** The draft of a notice, complete but for its time and the choice of who may comment. */
 export const DRAFT: LiveDraft = {
   createTime: 1_700_000_000,
   category: 4,
@@ -22,6 +22,7 @@ export const DRAFT: LiveDraft = {
 
 export const camera = (page: Page) => page.getByLabel('攝像頭畫面');
 
+/** What the simulated broadcast view has received: commands, messages and properties. */
 export const pushed = (page: Page) => page.evaluate(async () => (await globalThis.workbench.services()).pushRecord);
 
 export async function waitForCamera(page: Page) {

@@ -1,7 +1,7 @@
-import { type Browser, expect, type Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import type { User } from '../../sandbox/world';
-import { App } from './app';
+import { App, expect } from './app';
 
 /** Whether a user, by default the sample one, is connected to the chats. */
 export const isInChats = ({ world }: Sandbox, { info }: User = world.users[0]!) =>

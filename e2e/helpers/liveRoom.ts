@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { type App, expect } from './app';
+import { OWN } from './broadcast';
 import { press } from './touch';
 
 /** The IDs of the sample lives. */
@@ -11,7 +12,7 @@ export const LIVES = {
   shopReplay: 3004,
   giftReplay: 3005,
   giftNotice: 3006,
-  ownReplay: 3010,
+  ownReplay: OWN.shopReplay,
 };
 
 export const CHAT_PROMPT = '跟主播聊點啥';
@@ -32,7 +33,7 @@ export async function say(page: Page, text: string) {
   await page.getByPlaceholder(CHAT_PROMPT).press('Enter');
 }
 
-/** Enables gifts, which the released app disables, by changing the code that the page loads. */
+/** Enables gifts, which the released app disables, by changing the code that the page loads, minified (`!1`) or not. */
 export const switchGiftsOn = (page: Page) =>
   page.route('**/*.js', async (route) => {
     const response = await route.fetch();

@@ -7,7 +7,7 @@ export const RECOMMEND = '/Recommend/GetItems';
 
 /** The values of an item's `CategoryKind` and `ItemType`. */
 export const CATEGORY_KIND = { headline: 1, microVideo: 2, news: 5 };
-export const ITEM_TYPE = { article: 1, video: 2 };
+export const ITEM_TYPE = { article: 1, video: 2 } as const;
 
 export const channel = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).first();
 
@@ -19,7 +19,7 @@ export async function showChannel(page: Page, name: string) {
 export const story = (ID: number, more?: Partial<ContentItem>): ContentItem => ({
   ID,
   Title: `新聞 ${ID}。`,
-  ItemType: 1,
+  ItemType: ITEM_TYPE.article,
   CategoryID: 11,
   CategoryKind: CATEGORY_KIND.news,
   CategoryType: 1,
@@ -51,7 +51,7 @@ export function serveStories(sandbox: Sandbox, { pages = 9, failing = new Set<nu
 /** Scrolls the feed until an element is visible. */
 export const scrollTo = (page: Page, target: Locator) =>
   expect(async () => {
-    await page.mouse.move(5, 500);
+    await page.mouse.move(15, 500);
     if (await target.count()) await target.evaluate((element) => element.scrollIntoView({ block: 'center' }));
     else await page.mouse.wheel(0, 700);
     await expect(target).toBeInViewport({ timeout: 300 });

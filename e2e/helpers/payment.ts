@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type App, expect } from './app';
 
-/** The time for which the app waits until the services have recorded a payment, or show that there was none. */
+/** Milliseconds that the app gives the services to record a payment. */
 const BOOKING_TIME = 3000;
 
 /** The simulated payment app. */

@@ -3,10 +3,9 @@ import type { ElementHandle, Locator, Page } from '@playwright/test';
 type Point = [x: number, y: number];
 
 /**
- * Drags a finger from one point to another; `beforeMoving` runs between touching and moving. The app measures a drag
- * from the step at which it recognises it, so the page has to handle the first two steps before the others follow. A
- * quick flick takes few steps and never waits. A test can do only one flick: Chromium delays the last step until the
- * next touch, which would then start wrongly.
+ * Drags a finger from one point to another; `beforeMoving` runs between touching and moving. With up to three steps it
+ * is a quick flick, of which a test can do only one: Chromium delays the last step until the next touch, which would then
+ * start wrongly.
  */
 export async function drag(
   page: Page,
@@ -14,6 +13,7 @@ export async function drag(
   to: Point,
   { beforeMoving, steps = 10 }: { beforeMoving?: () => Promise<void>; steps?: number } = {},
 ) {
+  const isFlick = steps <= 3;
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) });
@@ -22,7 +22,8 @@ export async function drag(
   for (let step = 1; step <= steps; step += 1) {
     const share = step / steps;
     sent.push(touch('touchMove', [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share]));
-    if (step <= 2 && steps > 3) await sent.at(-1);
+    // The app measures a drag from the step at which it recognises it, so the first two have to arrive one by one.
+    if (!isFlick && step <= 2) await sent.at(-1);
     await page.waitForTimeout(16);
   }
   await Promise.all([...sent, touch('touchEnd')]);
@@ -46,12 +47,12 @@ export const pressTogether = async (first: Locator, second: Locator) =>
   first.evaluate(
     (one: HTMLElement, other) => {
       one.click();
-      other!.click();
+      other.click();
     },
     (await second.elementHandle()) as ElementHandle<HTMLElement>,
   );
 
-/** Solves the slider captcha; the default distance is more than enough. */
+/** Drags the knob of the slider captcha, by default beyond its end, which solves it. */
 export async function slide(page: Page, distance = 350) {
   const knob = page.getByRole('slider');
   // Waits until the slider captcha has stopped moving.

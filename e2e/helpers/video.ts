@@ -9,6 +9,7 @@ export const videos = (page: Page) =>
       time: video.currentTime,
       isPlaying: !video.paused,
       isPrepared: video.readyState >= video.HAVE_CURRENT_DATA,
+      // The quality, such as 720.
       lines: video.videoHeight,
       rate: video.playbackRate,
       volume: video.volume,
@@ -52,9 +53,11 @@ export async function countWakeLocks(page: Page) {
 /** Keeps the player's controls from hiding after five seconds, which is too short on a slow machine. */
 export const keepBars = (page: Page) =>
   page.evaluate(() => {
-    const wait = window.setTimeout;
-    const never = 2 ** 30;
-    const waitButNotForBars = (run: TimerHandler, delay = 0, ...rest: unknown[]) =>
-      wait(run, delay > 5000 && delay < 6000 ? never : delay, ...rest);
-    Object.assign(window, { setTimeout: waitButNotForBars });
+    const { setTimeout } = window;
+    function setOtherTimeout(run: TimerHandler, delay = 0, ...rest: unknown[]) {
+      // The controls hide five seconds after their animation.
+      const hidesControls = delay > 5000 && delay < 6000;
+      return hidesControls ? 0 : setTimeout(run, delay, ...rest);
+    }
+    Object.assign(window, { setTimeout: setOtherTimeout });
   });
