@@ -39,10 +39,11 @@ test('the second centre can be reserved, and the form asks for what is missing',
   await expect.poll(() => app.routeName()).toBe('HomeMy');
 });
 
-test('the contacts of the customer service can be asked for again, and copied', async ({ app, page, sandbox }) => {
+test('contacts that failed to load can be asked for again, and copied', async ({ app, page, sandbox }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const CONFIG = '/Util/UtilHandler/GetSysConfig';
   sandbox.answer(CONFIG, undefined, { drop: true });
+  // The contacts belong to the configuration, which loads at the app's start.
   await app.start();
   await app.open('customerService');
   await expect(page.getByText('加載失敗，請檢查網絡')).toBeVisible();

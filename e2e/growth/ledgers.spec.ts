@@ -1,19 +1,13 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
+import { scrollTo } from '../helpers/news';
 
+const PACKETS = 'GET /c/deduction/list';
+const COINS = 'GET /c/pollens';
 const createdAt = '2026-12-20T08:30:05+08:00';
 /** Records with descending IDs, starting at `first`. */
-const records = <Record extends object>(first: number, count: number, record: Record) =>
-  Array.from({ length: count }, (_, index) => ({ id: first - index, createdAt, ...record }));
-
-async function scrollTo(page: Page, text: string) {
-  await page.mouse.move(195, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 600);
-    await expect(page.getByText(text)).toBeInViewport({ timeout: 300 });
-  }).toPass();
-}
+const records = <Entry extends object>(first: number, count: number, entry: Entry) =>
+  Array.from({ length: count }, (_, index) => ({ id: first - index, createdAt, ...entry }));
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -22,30 +16,33 @@ test('the cash red packet shows its totals, and the records of each kind in page
   const order = { type: 11, change: -300, amount: 300 };
   const totals = { consumableDeduction: 0, totalDeduction: 5000, lockedDeduction: 1200 };
   sandbox.answer('GET /c/deduction/details', { ...totals, earnList: records(50, 10, gift), payList: [] });
-  sandbox.answer('GET /c/deduction/list', ({ query }) =>
-    query.type === '0' ? records(9, 1, order) : query.pageNo === '1' ? [] : records(40, 3, gift),
-  );
-  const asked = () => sandbox.requests('GET /c/deduction/list').map(({ query }) => query);
+  // The first page is full without it, as it begins with the ten records of `earnList`.
+  sandbox.answer(PACKETS, ({ query }) => (query.pageNo === '1' ? [] : records(40, 3, gift)));
+  const asked = () => sandbox.requests(PACKETS).map(({ query }) => query);
 
   await app.open('userDeduction');
   for (const text of ['HK$0.00', 'HK$50', 'HK$38', 'HK$12', '其他', '2026/12/20 08:30:05', '+HK$10.5']) {
     await expect(page.getByText(text, { exact: true }).first()).toBeVisible();
   }
-  await scrollTo(page, '沒有更多了');
+  await scrollTo(page, page.getByText('沒有更多了'));
   expect(asked()).toEqual([
     { pageNo: '1', pageSize: '10', minId: '41', type: '1' },
     { pageNo: '2', pageSize: '10', minId: '41', type: '1' },
   ]);
 
-  // The response for the previous tab arrives last.
-  const release = holdAnswers(sandbox, 'GET /c/deduction/list');
+  // The response for a tab that the user has left arrives last.
+  const release = holdAnswers(sandbox, PACKETS);
   await page.getByRole('tab', { name: '支出' }).click();
   await expect.poll(() => asked().length).toBe(3);
-  sandbox.answer('GET /c/deduction/list', records(50, 2, gift));
+  sandbox.answer(PACKETS, records(50, 2, gift));
   await page.getByRole('tab', { name: '收入' }).click();
   await expect(page.getByText('+HK$10.5').first()).toBeVisible();
+  await page.clock.install();
   release();
-  sandbox.answer('GET /c/deduction/list', records(9, 1, order));
+  await app.letTimePass();
+  await expect(page.getByText('訂單抵扣')).toHaveCount(0);
+
+  sandbox.answer(PACKETS, records(9, 1, order));
   await page.getByRole('tab', { name: '支出' }).click();
   await expect(page.getByText('訂單抵扣')).toBeVisible();
   await expect(page.getByText('-HK$3', { exact: true })).toBeVisible();
@@ -56,11 +53,11 @@ test('the cash red packet shows its totals, and the records of each kind in page
   await expect.poll(() => app.routeName()).toBe('HomeShop');
 });
 
-test('reward coins name their reasons, and go on after the last record', async ({ app, page, sandbox }) => {
+test('reward coins name their reasons, and pages go on from the last record', async ({ app, page, sandbox }) => {
   const coins = { consumable: 77, total: 120.3, locked: 20.1 };
   sandbox.answer('GET /c/home/pollen', { ...coins, list: records(50, 4, { kind: 'sign', change: 25 }) });
-  sandbox.answer('GET /c/pollens', ({ query }) =>
-    query.pageNo === '1' ? records(40, 10, { kind: 'gone', change: -8 }) : records(20, 1, { kind: 'sign', change: 0 }),
+  sandbox.answer(COINS, ({ query }) =>
+    query.pageNo === '1' ? records(40, 10, { kind: 'new', change: -8 }) : records(20, 1, { kind: 'sign', change: 0 }),
   );
   await app.open('userPollen');
   await expect(page.getByText('100.2', { exact: true })).toBeVisible();
@@ -68,18 +65,18 @@ test('reward coins name their reasons, and go on after the last record', async (
   await expect(page.getByText('+25').first()).toHaveCSS('color', 'rgb(254, 0, 50)');
   await expect(page.getByText('-8').first()).toHaveCSS('color', 'rgb(20, 17, 21)');
   await expect(page.getByText('其他').first()).toBeVisible();
-  await scrollTo(page, '沒有更多了');
-  expect(sandbox.requests('GET /c/pollens').map(({ query }) => query)).toEqual([
+  await scrollTo(page, page.getByText('沒有更多了'));
+  expect(sandbox.requests(COINS).map(({ query }) => query)).toEqual([
     { pageNo: '1', pageSize: '10', minId: '47' },
     { pageNo: '2', pageSize: '10', minId: '31' },
   ]);
 
   sandbox.answer('GET /c/home/pollen', coins);
-  sandbox.answer('GET /c/pollens', []);
+  sandbox.answer(COINS, []);
   await app.pressBack();
   await app.open('userPollen');
   await expect(page.getByText('空空如也')).toBeVisible();
-  expect(sandbox.requests('GET /c/pollens').at(-1)?.query.minId).toBe('');
+  expect(sandbox.requests(COINS).at(-1)?.query.minId).toBe('');
 });
 
 test('all fans are listed without further pages', async ({ app, page, sandbox }) => {
@@ -93,6 +90,6 @@ test('all fans are listed without further pages', async ({ app, page, sandbox })
   await app.open('userFans');
   await expect(page.getByText('共邀請了0個好友')).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('新', { exact: true })).toHaveCount(1);
-  await scrollTo(page, '粉絲59');
+  await scrollTo(page, page.getByText('粉絲59'));
   await expect(page.getByText('沒有更多了')).toBeHidden();
 });

@@ -1,7 +1,7 @@
 import { showCode, signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { bodiesOf } from '../helpers/requests';
-import { press, pressTogether } from '../helpers/touch';
+import { centreOf, press, pressTogether, tapAt } from '../helpers/touch';
 
 test('several presses pay a level once, and the next level is then on offer', async ({ app, page, sandbox }) => {
   const user = sandbox.world.users[0]!;
@@ -10,11 +10,11 @@ test('several presses pay a level once, and the next level is then on offer', as
   await expect(page.getByText('剩余金幣 674')).toBeVisible();
   await expect(page.getByRole('tab', { name: '3级合伙人', exact: true })).toHaveAttribute('aria-selected', 'true');
 
-  const button = page.getByRole('button', { name: '立即升級' });
-  const { x, y } = (await button.boundingBox())!;
-  for (const pause of [130, 400, 0]) {
-    await page.touchscreen.tap(x + 30, y + 20);
+  // A double tap and a later one. `click` would wait until the button can be pressed again.
+  const place = await centreOf(page.getByRole('button', { name: '立即升級' }));
+  for (const pause of [0, 130, 400]) {
     await page.waitForTimeout(pause);
+    await tapAt(page, place, 'finger');
   }
   await expect(page.getByText('升級成功')).toBeVisible();
   await expect(page.getByRole('tab', { name: '4级合伙人', exact: true })).toHaveAttribute('aria-selected', 'true');
@@ -82,6 +82,7 @@ test('a level needs an inviter; after a lost answer, the app checks the level', 
   await press(page, '知道了');
   expect(user!.info.BeeLevel).toBe(3);
 
+  // Level 4 was not bought, so level 5 is still refused.
   await choose('5级合伙人');
   await upgrade('目前系統不支持跨級升級');
 });

@@ -11,6 +11,7 @@ const rowOf = (page: Page, text: string) => page.getByRole('listitem').filter({ 
 test('two follows in the short videos complete a task and earn computing power', async ({ app, page, sandbox }) => {
   const { items, users } = sandbox.world;
   const [user] = users;
+  // The recommendations begin with the most watched videos, which are the second and the third.
   const [, first, second] = items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo);
   first!.UserID = users.at(-1)!.info.ID;
   second!.UserID = users.at(-2)!.info.ID;
@@ -48,7 +49,7 @@ test('a task shows its reward once that is known, and leads to where it is done'
   await expect(page.getByText('算力')).toHaveCount(0);
   release();
   await expect(rowOf(page, '首次评论视频')).toContainText('5算力');
-  await expect(page.getByText('8算力', { exact: true }).last()).toBeAttached();
+  await expect(rowOf(page, '首次打赏直播')).toContainText('8算力');
 
   const begin = (task: string) => rowOf(page, task).getByRole('button', { name: '去完成' }).click();
   for (const [task, place] of [
@@ -72,7 +73,7 @@ test('a task shows its reward once that is known, and leads to where it is done'
   await expect(rowOf(page, '首次充值')).toContainText('(1/1)');
 });
 
-test('whoever has no inviter yet scans the code of one', async ({ app, page, sandbox }) => {
+test('reservations and tasks ask users without an inviter to scan an invite code', async ({ app, page, sandbox }) => {
   const [user, inviter] = sandbox.world.users;
   user!.info.RecommendInviteCode = '';
   await app.signIn();
@@ -85,9 +86,9 @@ test('whoever has no inviter yet scans the code of one', async ({ app, page, san
 
   await app.open('task');
   await press(page, '綁定邀請碼');
-  const release = holdAnswers(sandbox, '/UserHandler/GetUserInfo');
+  // The page offers the next level before the user's record is loaded again.
+  holdAnswers(sandbox, '/UserHandler/GetUserInfo');
   await showCode(app, page, `https://kestro.example/?invitecode=${inviter!.info.InviteCode}`);
   await expect(page.getByText('綁定推薦碼成功')).toBeVisible();
   await expect(page.getByRole('button', { name: '去升級' })).toBeVisible();
-  release();
 });

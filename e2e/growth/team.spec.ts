@@ -87,21 +87,22 @@ test('the team lists whom the user has invited, and reloads at each return', asy
   for (let index = known; index < 45; index += 1) {
     addUser(sandbox.world, { NickName: `團員${index + 1}`, RecommendInviteCode: user!.info.InviteCode });
   }
-  const pages = () =>
+  const requestedPages = () =>
     sandbox.requests('/UserHandler/GetBeeFans').map(({ body }) => (body as { Offset: number }).Offset);
 
   await app.open('team');
   await expect(page.getByText('推薦人數：45')).toBeVisible();
   await scrollTo(page, page.getByText('沒有更多了'));
   await expect(page.getByText('團員45')).toBeVisible();
-  expect(pages()).toEqual([1, 2, 3]);
+  expect(requestedPages()).toEqual([1, 2, 3]);
 
   await app.open('about');
   addUser(sandbox.world, { NickName: '團員46', RecommendInviteCode: user!.info.InviteCode });
+  // The list does not wait for the statistics.
   const release = holdAnswers(sandbox, '/UserHandler/GetBeeStat');
   await app.pressBack();
-  // The list becomes shorter, which can load further pages.
-  await expect.poll(() => pages()[3]).toBe(1);
+  // Further requests may follow: the list is short again, and loads more when its end is visible.
+  await expect.poll(() => requestedPages()[3]).toBe(1);
   release();
   await expect(page.getByText('推薦人數：46')).toBeAttached();
 });
