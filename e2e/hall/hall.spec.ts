@@ -7,6 +7,7 @@ import { drag, press } from '../helpers/touch';
 
 const RESOURCES = '/Screen/ScreenHandler/GetResources';
 
+/** The body of a request for programmes. */
 type Asked = { Offset: number; Limit: number; Conditon: Record<string, number> };
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -14,6 +15,11 @@ const programme = (page: Page, name: string) => page.getByRole('button', { name 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const chip = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const block = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+/** The first programme of a block whose title ends with the button 更多. */
+const firstCard = (page: Page, name: string) => block(page, name).getByRole('button').nth(1);
+
+/** The ID of 潮汐之間. */
+const SERIES = 7;
 
 test.describe('the tab', () => {
   test.beforeEach(async ({ app: _, page }) => {
@@ -23,21 +29,16 @@ test.describe('the tab', () => {
   });
 
   test('a block turns its pages, and begins again after the last', async ({ page, sandbox }) => {
-    const films = block(page, '電影');
-    const firstCard = films.getByRole('button').nth(1);
-    const first = await firstCard.innerText();
-    const asked = () =>
-      sandbox
-        .requests(RESOURCES)
-        .map(({ body }) => body as Asked)
-        .filter(({ Conditon }) => Conditon.RecommendType);
+    const card = firstCard(page, '電影');
+    const first = await card.innerText();
+    const asked = () => (bodiesOf(sandbox, RESOURCES) as Asked[]).filter(({ Conditon }) => Conditon.RecommendType);
 
     for (let turn = 0; turn < 4; turn += 1) {
-      const before = await firstCard.innerText();
-      await films.getByRole('button', { name: '換一換' }).click();
-      await expect.poll(() => firstCard.innerText()).not.toBe(before);
+      const before = await card.innerText();
+      await block(page, '電影').getByRole('button', { name: '換一換' }).click();
+      await expect.poll(() => card.innerText()).not.toBe(before);
     }
-    await expect.poll(() => firstCard.innerText()).toBe(first);
+    await expect.poll(() => card.innerText()).toBe(first);
     expect(asked().map(({ Offset }) => Offset)).toEqual([2, 3, 4, 1]);
     expect(asked()[0]).toEqual({
       Conditon: { ClassiFyID: 1, RecommendType: 1, UpFlag: 1 },
@@ -62,8 +63,8 @@ test.describe('the tab', () => {
     await expect(chip(page, '家庭')).not.toBeChecked();
   });
 
-  test('a pull brings new programmes into the blocks and the list', async ({ page, sandbox }) => {
-    for (const programme of sandbox.world.resources) programme.Name = `新${programme.Name}`;
+  test('a pull reloads the programmes', async ({ page, sandbox }) => {
+    for (const resource of sandbox.world.resources) resource.Name = `新${resource.Name}`;
     await drag(page, [195, 120], [195, 420]);
     await expect(block(page, '正在熱播').getByRole('button', { name: '新潮汐之間' })).toBeVisible();
   });
@@ -75,6 +76,7 @@ test.describe('the tab', () => {
     await page.clock.runFor(6000);
     await expect(slide).toHaveText(shown);
 
+    // Only the swipe moves the banner now, as the app is still in the background.
     await drag(page, [330, 130], [60, 130]);
     await expect(slide).not.toHaveText(shown);
     await expect(tab(page, '推薦')).toHaveAttribute('aria-selected', 'true');
@@ -84,27 +86,28 @@ test.describe('the tab', () => {
     await page.clock.runFor(5100);
     await expect(slide).not.toHaveText(swiped);
     const Name = await slide.innerText();
+    // If the banner has just moved on, this waits until the slide returns.
     await slide.filter({ hasText: Name }).click();
-    const { ID } = sandbox.world.resources.find((programme) => programme.Name === Name)!;
+    const { ID } = sandbox.world.resources.find((resource) => resource.Name === Name)!;
     await expect.poll(() => app.route()).toMatchObject({ name: 'HallDetailScreen', params: { CurrentID: ID } });
   });
 
   test('a card opens its programme, unless it may not be played here', async ({ app, page, sandbox }) => {
     const card = block(page, '正在熱播').getByRole('button', { name: '潮汐之間' });
-    sandbox.world.blockedHere = [7];
+    sandbox.world.blockedHere = [SERIES];
     await card.click();
     await expect(page.getByText('因版權問題，暫時無法播放')).toBeVisible();
     await press(page, '關閉提示');
     sandbox.world.blockedHere = [];
     await card.click();
-    await expect.poll(() => app.route()).toMatchObject({ name: 'HallDetailScreen', params: { CurrentID: 7 } });
+    await expect.poll(() => app.route()).toMatchObject({ name: 'HallDetailScreen', params: { CurrentID: SERIES } });
   });
 
-  test('a card can be pressed again after another one was opened before its answer', async ({ app, page, sandbox }) => {
+  test('a card that was overtaken by another one can be pressed again', async ({ app, page, sandbox }) => {
     const JUDGE = '/Util/UtilHandler/JudgePlayVedio';
     const cards = block(page, '正在熱播').getByRole('button');
-    const release = holdAnswers(sandbox, JUDGE);
-    // The loading toast would soon cover the second card.
+    holdAnswers(sandbox, JUDGE);
+    // Keeps the loading toast from covering the second card.
     await app.stopClock();
     await cards.nth(0).click();
     await page.clock.runFor(200);
@@ -117,11 +120,10 @@ test.describe('the tab', () => {
     await expect.poll(() => app.routeName()).not.toBe('HallDetailScreen');
     await cards.nth(0).click();
     await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
-    release();
   });
 
   test('a short play opens in its pager', async ({ app, page }) => {
-    await block(page, '短劇').getByRole('button').nth(1).click();
+    await firstCard(page, '短劇').click();
     await expect.poll(() => app.route()).toMatchObject({ name: 'ShortPlayWatchAll', params: { count: 0 } });
   });
 });
@@ -136,7 +138,7 @@ test('the filter ignores late answers, and another classify clears the choices',
     return usual();
   });
   await chip(page, '日本').click();
-  await expect.poll(() => sandbox.requests(RESOURCES).at(-1)?.body).not.toMatchObject({ Conditon: { AreaID: 0 } });
+  await expect.poll(() => (bodiesOf(sandbox, RESOURCES) as Asked[]).at(-1)?.Conditon.AreaID).toBeGreaterThan(0);
   await chip(page, '更早').click();
   await expect(programme(page, '舊書店的信')).toBeVisible();
   await page.clock.install();
@@ -221,8 +223,11 @@ test('casting starts at the position, and leaving asks whether it ends', async (
 
 test.describe('subtitles', () => {
   const REGISTER = '/Screen/ScreenHandler/UploadSubtitle';
+  const SUBTITLES = '1\n00:00:01,000 --> 00:00:02,000\n一\n';
+  /** Closes the dialog by its title; the upload goes on. */
+  const closeDialog = (page: Page) => press(page, '字幕上傳（第03集）');
 
-  async function pick(page: Page, name: string, episode = '03', content = '1\n00:00:01,000 --> 00:00:02,000\n一\n') {
+  async function pick(page: Page, name: string, { episode = '03', content = SUBTITLES } = {}) {
     const chooser = page.waitForEvent('filechooser');
     await press(page, `上傳第${episode}集字幕`);
     await (await chooser).setFiles({ name, mimeType: 'text/plain', buffer: Buffer.from(content) });
@@ -230,7 +235,7 @@ test.describe('subtitles', () => {
 
   test.beforeEach(async ({ app }) => {
     await app.signIn();
-    await app.open('uploadSubtitles', { sourceId: 7 });
+    await app.open('uploadSubtitles', { sourceId: SERIES });
   });
 
   test('a file is stored and registered, also when its dialog is closed early', async ({ page, sandbox }) => {
@@ -238,13 +243,14 @@ test.describe('subtitles', () => {
     await pick(page, '第3集.ass');
     await expect(page.getByText('字幕文件只支持 .vtt 和 .srt 格式')).toBeVisible();
     await press(page, '取消');
-    await pick(page, '第3集.srt', '03', '一');
+    await pick(page, '第3集.srt', { content: '一' });
     await expect(page.getByText('無法讀取這個字幕文件')).toBeVisible();
     await press(page, '取消');
 
     const release = holdAnswers(sandbox, 'PUT /cos/*');
+    // The file gets another name in the storage, where a `#` would cut its address short.
     await pick(page, '第#3集.SRT');
-    await page.getByText('字幕上傳（第03集）').click();
+    await closeDialog(page);
     release();
     await expect(page.getByText('第03集(已上傳字幕，待審核)')).toBeVisible();
     expect(bodiesOf(sandbox, REGISTER)).toEqual([
@@ -253,15 +259,16 @@ test.describe('subtitles', () => {
   });
 
   test('of two uploads at once, the dialog shows and cancels only its own', async ({ page, sandbox }) => {
-    const waiting: (() => void)[] = [];
-    sandbox.answer('PUT /cos/*', ({ usual }) => new Promise<void>((resolve) => waiting.push(resolve)).then(usual));
+    const uploads = () => sandbox.requests('PUT /cos/*');
+    const releaseFirst = holdAnswers(sandbox, 'PUT /cos/*');
     await pick(page, 'a.srt');
-    await expect.poll(() => waiting.length).toBe(1);
-    await page.getByText('字幕上傳（第03集）').click();
-    await pick(page, 'b.srt', '04');
-    await expect.poll(() => waiting.length).toBe(2);
+    await expect.poll(uploads).toHaveLength(1);
+    await closeDialog(page);
+    holdAnswers(sandbox, 'PUT /cos/*');
+    await pick(page, 'b.srt', { episode: '04' });
+    await expect.poll(uploads).toHaveLength(2);
 
-    waiting[0]!();
+    releaseFirst();
     await expect(page.getByText('第03集(已上傳字幕，待審核)')).toBeVisible();
     await press(page, '取消上傳');
     const aborted = page.waitForEvent('requestfailed', (request) => request.method() === 'PUT');
@@ -270,7 +277,6 @@ test.describe('subtitles', () => {
     await expect(page.getByText('字幕上傳（第04集）')).toBeHidden();
     await expectNoToast(page, '上傳失敗');
     expect(bodiesOf(sandbox, REGISTER)).toMatchObject([{ VideoID: 7003 }]);
-    waiting[1]!();
   });
 
   test('a refused file says why; one that cannot be stored registers nothing', async ({ page, sandbox }) => {

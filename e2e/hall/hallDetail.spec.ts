@@ -1,11 +1,10 @@
-import type { Page } from '@playwright/test';
 import { SAMPLE_LOGIN } from '../../sandbox/account/people';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 import { cashier } from '../helpers/payment';
 import { bodiesOf } from '../helpers/requests';
-import { slowVideos } from '../helpers/shortVideo';
+import { expectPlaying, slowVideos, windToEnd } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
 import {
   countWakeLocks,
@@ -19,22 +18,15 @@ import {
 
 const SAVE = '/Screen/ScreenHandler/SaveVideoHistory';
 const DETAIL = '/Screen/ScreenHandler/DetailResource';
+const RECOMMENDATIONS = '/Screen/ScreenHandler/GetResources';
 const ADDRESSES = '/Screen/ScreenHandler/GetVideoPlayURL';
 
 /** A series with three free episodes, 8001 to 8003. */
 const SERIES = 8;
+const FILM = 1;
 const VIP_FILM = 2;
 /** A series of which the sample user has watched 36 seconds of the second episode, 16002. */
 const BEGUN = 16;
-
-/** All episodes have the same video, so the last requested address tells which one is playing. */
-function watchEpisodes(page: Page) {
-  let last: string | undefined;
-  page.on('request', (request) => {
-    last = /480p\.m3u8\?v=(\d+)/.exec(request.url())?.[1] ?? last;
-  });
-  return (ID: number) => expect.poll(() => last).toBe(String(ID));
-}
 
 /** Replaces the episodes of `SERIES` by free ones whose addresses have to be asked for. */
 const hideAddresses = (sandbox: Sandbox, ...serialNumbers: number[]) =>
@@ -44,15 +36,12 @@ const hideAddresses = (sandbox: Sandbox, ...serialNumbers: number[]) =>
     return answer;
   });
 
-const skipToEnd = (page: Page) =>
-  page.locator('video').evaluate((video: HTMLVideoElement) => (video.currentTime = video.duration - 0.3));
-
 test('a series resumes where the user stopped, and leaving saves the position', async ({ app, page, sandbox }) => {
-  const expectEpisode = watchEpisodes(page);
   await keepBars(page);
   await app.signIn();
+  // Links open a programme with its ID as a text.
   await app.open('HallDetailScreen', { CurrentID: String(BEGUN) });
-  await expectEpisode(16002);
+  await expectPlaying(page, 16002);
   await expect.poll(() => playingTime(page)).toBeGreaterThan(37);
   const slider = page.getByRole('slider');
   const { width, height } = (await slider.boundingBox())!;
@@ -69,20 +58,19 @@ test('a series resumes where the user stopped, and leaving saves the position', 
 });
 
 test('an episode that has just begun when the user leaves is resumed', async ({ app, page }) => {
-  const expectEpisode = watchEpisodes(page);
   await slowVideos(page);
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await expectMoving(page);
-  await skipToEnd(page);
-  await expectEpisode(8002);
+  await windToEnd(page);
+  await expectPlaying(page, 8002);
   // At the speed of `slowVideos` this takes half a second, in which the app learns the position.
   await expect.poll(() => playingTime(page)).toBeGreaterThan(0.04);
   await app.pressBack();
   await expectStill(page);
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await expectMoving(page);
-  await expectEpisode(8002);
+  await expectPlaying(page, 8002);
 });
 
 test('a running film saves its position every minute, and again on leaving', async ({ app, page, sandbox }) => {
@@ -112,30 +100,28 @@ test('the history shows the new place, even if it is saved late', async ({ app, 
 });
 
 test('a series whose last watched episode was removed begins with the first', async ({ app, page, sandbox }) => {
-  const expectEpisode = watchEpisodes(page);
   sandbox.world.users[0]!.history.find(({ ID }) => ID === BEGUN)!.Video.ID = 1;
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: BEGUN });
-  await expectEpisode(16001);
+  await expectPlaying(page, 16001);
   await expectMoving(page);
   expect(await playingTime(page)).toBeLessThan(30);
 });
 
 test('free episodes follow one another, and a visitor is asked before one for VIPs', async ({ app, page, sandbox }) => {
-  const expectEpisode = watchEpisodes(page);
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await press(page, '選集 02');
-  await expectEpisode(8002);
+  await expectPlaying(page, 8002);
   await expectMoving(page);
   await press(page, '選集 02');
   await expectStill(page);
   await press(page, '選集 02');
   await expectMoving(page);
 
-  await skipToEnd(page);
-  await expectEpisode(8003);
+  await windToEnd(page);
+  await expectPlaying(page, 8003);
   await expectMoving(page);
-  await skipToEnd(page);
+  await windToEnd(page);
   await expect(page.getByText('登錄後觀看更多精彩視頻哦')).toBeVisible();
   await press(page, '立即登錄');
   await expect.poll(() => app.routeName()).toBe('Login');
@@ -151,29 +137,29 @@ test('an episode that was bought in the player of short plays also plays here', 
   await press(page, '選集 05');
   await expect(page.getByRole('button', { name: '選集 05', pressed: true })).toBeVisible();
   await expectMoving(page);
-  await skipToEnd(page);
+  await windToEnd(page);
   await expect(page.getByRole('button', { name: '選集 06', pressed: true })).toBeVisible();
 });
 
 test('an episode that has ended starts over at one press', async ({ app, page }) => {
-  await app.open('HallDetailScreen', { CurrentID: 1 });
+  await app.open('HallDetailScreen', { CurrentID: FILM });
   await expectMoving(page);
-  await skipToEnd(page);
+  await windToEnd(page);
   await expectStill(page);
   await press(page, '選集 01');
   await expectMoving(page);
 });
 
 test('each episode counts as a view, and another programme saves the position', async ({ app, page, sandbox }) => {
-  const expectEpisode = watchEpisodes(page);
+  // A series that sells its episodes singly, with one released so far, also opens without a question.
   const next = sandbox.world.resources.find(({ ID }) => ID === 10)!;
   Object.assign(next, { Permission: 4, CurNum: 1 });
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: SERIES });
-  await expectEpisode(8001);
+  await expectPlaying(page, 8001);
   await expectMoving(page);
   await press(page, '選集 02');
-  await expectEpisode(8002);
+  await expectPlaying(page, 8002);
   await expect.poll(() => bodiesOf(sandbox, '/Screen/ScreenHandler/ScreenStat')).toHaveLength(2);
   await expect.poll(() => playingTime(page)).toBeGreaterThan(1);
 
@@ -182,7 +168,7 @@ test('each episode counts as a view, and another programme saves the position', 
   await expect.poll(() => bodiesOf(sandbox, SAVE)[0]).toMatchObject({ ID: 8002 });
   await expect(page.getByRole('button', { name: '選集 02' })).toBeVisible();
   release();
-  await expectEpisode(10001);
+  await expectPlaying(page, 10001);
 });
 
 test('a film that was taken down says so, and does not blame the network', async ({ app, page, sandbox }) => {
@@ -215,7 +201,6 @@ test('a retry replaces an expired address, and the film resumes at its position'
 });
 
 test('the late address of an episode that was left neither plays nor saves', async ({ app, page, sandbox }) => {
-  const expectEpisode = watchEpisodes(page);
   const late = gate();
   hideAddresses(sandbox, 1, 2);
   sandbox.answer(ADDRESSES, ({ body, usual }) =>
@@ -225,13 +210,13 @@ test('the late address of an episode that was left neither plays nor saves', asy
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await expect.poll(() => bodiesOf(sandbox, ADDRESSES)).toEqual([{ VideoID: 8001, Aes: 1 }]);
   await press(page, '選集 02');
-  await expectEpisode(8002);
+  await expectPlaying(page, 8002);
 
   const answered = page.waitForResponse(/GetVideoPlayURL/);
   late.open();
   await answered;
   await expect.poll(() => playingTime(page)).toBeGreaterThan(2);
-  await expectEpisode(8002);
+  await expectPlaying(page, 8002);
   await app.setActive(false);
   await expect.poll(() => bodiesOf(sandbox, SAVE)[0]).toMatchObject({ ID: 8002 });
 });
@@ -254,12 +239,11 @@ test('a film for VIPs stays closed to others, and plays once a VIP has signed in
 });
 
 test('after the last free episode, a login and a membership lead to the next one', async ({ app, page, sandbox }) => {
-  const expectEpisode = watchEpisodes(page);
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await press(page, '選集 03');
-  await expectEpisode(8003);
+  await expectPlaying(page, 8003);
   await expectMoving(page);
-  await skipToEnd(page);
+  await windToEnd(page);
   await page.getByRole('dialog').getByRole('button', { name: '立即登錄' }).click();
   await expect.poll(() => app.routeName()).toBe('Login');
   const [, user] = sandbox.world.users;
@@ -269,19 +253,21 @@ test('after the last free episode, a login and a membership lead to the next one
   await page.getByRole('dialog').getByRole('button', { name: '充值VIP' }).click();
   await press(page, '立即開通');
   await cashier(page).getByRole('button', { name: '確認支付' }).click();
-  await expectEpisode(8004);
+  await expectPlaying(page, 8004);
   await expectMoving(page);
 });
 
 test('a film that opens at its end does not hold back the pictures of the others', async ({ app, page, sandbox }) => {
   const [user] = sandbox.world.users;
   user!.info.Level = 1;
+  // The last free episode of this series was watched to its end.
   const watched = user!.history.find(({ ID }) => ID === 7)!;
   watched.Video.ID = 7003;
   watched.PlayTime = 60;
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: 7 });
   await press(page, '下次再說');
+  // The pictures wait for a film to start, but never longer than fifteen seconds.
   await expect(page.getByRole('button', { name: '風起長安街' }).locator('img')).toBeVisible({ timeout: 5000 });
 });
 
@@ -290,7 +276,7 @@ test('a film that has ended stays at its end when the user returns', async ({ ap
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: VIP_FILM });
   await expectMoving(page);
-  await skipToEnd(page);
+  await windToEnd(page);
   await expectStill(page);
   await press(page, '上傳字幕');
   await expect.poll(() => app.routeName()).toBe('uploadSubtitles');
@@ -304,14 +290,13 @@ test('a programme that is blocked here is not loaded, and sells no membership', 
   const [, user] = sandbox.world.users;
   user!.info.Level = 1;
   await app.signIn(user);
-  await app.open('HallDetailScreen', { CurrentID: 17 });
+  await app.open('HallDetailScreen', { CurrentID: sandbox.world.blockedHere[0]! });
   await expect(page.getByText('因版權問題，該視頻暫無法播放', { exact: true })).toBeVisible();
   await expect(page.getByRole('button', { name: '充值VIP' })).toHaveCount(0);
   expect(bodiesOf(sandbox, DETAIL)).toEqual([]);
 });
 
 test('a programme is liked, kept and discussed, and the recommender hears of it', async ({ app, page, sandbox }) => {
-  const expectEpisode = watchEpisodes(page);
   await app.signIn();
   await page.clock.install();
   await app.open('HallDetailScreen', { CurrentID: SERIES });
@@ -336,7 +321,7 @@ test('a programme is liked, kept and discussed, and the recommender hears of it'
 
   await press(page, '36集全');
   await page.getByRole('dialog').getByRole('button', { name: '選集 12' }).click();
-  await expectEpisode(8012);
+  await expectPlaying(page, 8012);
   await press(page, '關閉');
   await expect(page.getByRole('button', { name: '選集 12' })).toHaveCount(1);
   await expect(page.getByRole('button', { name: '選集 12' })).toBeInViewport();
@@ -348,7 +333,7 @@ test('a programme is liked, kept and discussed, and the recommender hears of it'
   await page.getByRole('tab', { name: '視頻' }).click();
 
   await page.getByRole('button', { name: '樓上的鄰居' }).click();
-  await expectEpisode(10001);
+  await expectPlaying(page, 10001);
   const behaviours = bodiesOf(sandbox, '/Util/UtilHandler/RecommendStat') as { ItemId: number; BhvType: string }[];
   expect(behaviours.map(({ ItemId, BhvType }) => `${BhvType} ${ItemId}`)).toEqual([
     'expose 8',
@@ -358,19 +343,16 @@ test('a programme is liked, kept and discussed, and the recommender hears of it'
     'click 10',
     'expose 10',
   ]);
-  expect(bodiesOf(sandbox, '/Screen/ScreenHandler/GetResources')).toEqual([
+  expect(bodiesOf(sandbox, RECOMMENDATIONS)).toEqual([
     { Conditon: { ClassiFyID: 2 }, Limit: 12, Offset: 1, SimpleType: 1 },
   ]);
 });
 
 test('recommendations that failed can be asked for again', async ({ app, page, sandbox }) => {
-  let isFirst = true;
-  sandbox.answer('/Screen/ScreenHandler/GetResources', ({ usual }) => {
-    if (!isFirst) return usual();
-    isFirst = false;
-    return { Code: 1001, Msg: '系統繁忙' };
-  });
+  sandbox.answer(RECOMMENDATIONS, { Code: 1001, Msg: '系統繁忙' });
   await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await page.getByRole('button', { name: '換一換' }).waitFor();
+  sandbox.answer(RECOMMENDATIONS, ({ usual }) => usual());
   await press(page, '換一換');
   await expect(page.getByRole('button', { name: '樓上的鄰居' })).toBeVisible();
 });
@@ -380,6 +362,7 @@ test('a finger scrolls the episodes without turning the tab', async ({ app, page
   const first = page.getByRole('button', { name: '選集 01' });
   await first.hover();
   const { x, y } = (await first.boundingBox())!;
+  // This button moves only if the whole tab does.
   const below = page.getByRole('button', { name: '換一換' });
   const edge = (await below.boundingBox())!.x;
   await drag(page, [350, y + 20], [40, y + 20]);
@@ -401,7 +384,7 @@ test('casting passes on the position, pauses the film and lets the display sleep
   await keepBars(page);
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await expect.poll(() => playingTime(page)).toBeGreaterThan(1);
-  // Keeping the display awake twice must not create a second wake lock.
+  // The app asks for a wake lock again when it comes to the front, and must not hold two.
   await app.setActive(true);
   await press(page, '全屏');
   await expect(page.getByText('第1集')).toBeVisible();
@@ -426,7 +409,7 @@ test('casting passes on the position, pauses the film and lets the display sleep
 test('a guest who signs in while watching keeps the position, also in the account', async ({ app, page, sandbox }) => {
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await press(page, '選集 02');
-  await expect.poll(async () => (await playingVideo(page))?.address).toContain('8002');
+  await expectPlaying(page, 8002);
   await expectMoving(page);
   await page.locator('video').evaluate((video: HTMLVideoElement) => (video.currentTime = 30));
   await expect.poll(() => playingTime(page)).toBeGreaterThan(31);
@@ -437,15 +420,14 @@ test('a guest who signs in while watching keeps the position, also in the accoun
   await press(page, '登錄');
   await expect.poll(() => sandbox.world.users[0]!.history[0]).toMatchObject({ ID: SERIES, Video: { ID: 8002 } });
   await expectMoving(page);
-  expect(await playingVideo(page)).toMatchObject({ address: expect.stringContaining('8002') });
+  await expectPlaying(page, 8002);
   expect(await playingTime(page)).toBeGreaterThan(31);
 });
 
 test('a login keeps a guest’s unsent comment, and the account’s own later position', async ({ app, page, sandbox }) => {
-  const expectEpisode = watchEpisodes(page);
   await page.clock.install();
   await app.open('HallDetailScreen', { CurrentID: BEGUN });
-  await expectEpisode(16001);
+  await expectPlaying(page, 16001);
   await expectMoving(page);
   await press(page, '去討論');
   await press(page, '我來說兩句');
@@ -456,14 +438,14 @@ test('a login keeps a guest’s unsent comment, and the account’s own later po
   await expect.poll(() => app.routeName()).toBe('Login');
   // Signing in may take longer than the minute after which a running film saves its place.
   await page.clock.fastForward(70_000);
-  const answer = holdAnswers(sandbox, DETAIL);
+  const release = holdAnswers(sandbox, DETAIL);
   await app.signIn();
   await app.pressBack();
   await expectMoving(page);
   const { time } = (await playingVideo(page))!;
   await expect.poll(() => playingTime(page)).toBeGreaterThan(time + 1);
-  answer();
-  await expectEpisode(16002);
+  release();
+  await expectPlaying(page, 16002);
   await expect(page.getByRole('textbox')).toHaveValue('好看');
   expect(bodiesOf(sandbox, SAVE)).toEqual([]);
 });

@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { bodiesOf } from '../helpers/requests';
 import { lines, members, message, say, tab } from '../helpers/roomChat';
@@ -7,7 +6,6 @@ import { press } from '../helpers/touch';
 import { expectMoving, expectStill, keepBars, videos } from '../helpers/video';
 
 const programmes = (page: Page) => page.getByRole('list', { name: '節目單' }).getByRole('listitem');
-const viewed = (sandbox: Sandbox) => bodiesOf(sandbox, '/TVHandler/TVStat');
 /** The date in a request for a channel's programmes. */
 const dayOf = ({ body }: { body: unknown }) => (body as { Condition: { Date: string } }).Condition.Date;
 
@@ -35,7 +33,7 @@ test('another channel changes picture, chat and playbill, and leaving ends them'
   say(sandbox, 'tv_4', '進球了');
   await tab(page, '聊天室').click();
   await expect(lines(page)).toHaveText(['阿明：體育台的話', '阿明：進球了']);
-  await expect.poll(() => viewed(sandbox)).toEqual([3, 4].map((ID) => ({ kind: 1, ID })));
+  await expect.poll(() => bodiesOf(sandbox, '/TVHandler/TVStat')).toEqual([3, 4].map((ID) => ({ kind: 1, ID })));
 
   await press(page, '返回');
   await expect.poll(() => members(sandbox, 'tv_4')).toBe(0);
@@ -63,10 +61,10 @@ test('the playbill follows the clock, also into the next day', async ({ app, pag
   await expect(running).toBeInViewport();
   await expect(next).toContainText('20:00');
 
-  await page.clock.fastForward('15:00');
+  await page.clock.fastForward('00:15:00');
   await expect(next).toContainText('21:00');
 
-  // The service refuses the next day's playbill; the current one stays visible.
+  // Each day's playbill is loaded with the next one. If only that is refused, the current one stays visible.
   sandbox.answer('/TVHandler/GetTVTurns', (request) =>
     dayOf(request) === '2026-03-10' ? { Code: 1001, Msg: '節目單尚未公佈' } : request.usual(),
   );
@@ -80,6 +78,7 @@ test('the playbill follows the clock, also into the next day', async ({ app, pag
 test('a channel for members offers the membership, and plays once it is bought', async ({ app, page, sandbox }) => {
   const { info } = sandbox.world.users[0]!;
   info.Level = 1;
+  // The app loads the user's record again at another login.
   await app.signIn();
   sandbox.world.roomMessages.set('tv_2', [message('好片')]);
   await app.open('TVDetail', { index: 1 });
@@ -89,11 +88,12 @@ test('a channel for members offers the membership, and plays once it is bought',
 
   Object.assign(info, { Level: 2, VipExpire: '2099-01-01T00:00:00Z' });
   sandbox.answer('/TVHandler/GetTV', { Code: 1001, Msg: '頻道維護中' });
+  // Simulates a purchase on this screen.
   await page.evaluate(() => (workbench.route()?.params as { callback(): void }).callback());
   await app.pressBack();
   await expect(page.getByText('頻道維護中')).toBeVisible();
-  // Only the page shows why the channels did not load: a toast would replace the one about the successful payment. The
-  // page hides the reason for a moment when it loads them again.
+  // No toast repeats the reason, as it would hide the one about the payment. The page itself hides the reason for a moment
+  // whenever it loads the channels again.
   expect(await page.getByText('頻道維護中').count()).toBeLessThan(2);
   sandbox.answer('/TVHandler/GetTV', ({ usual }) => usual());
   await press(page, '重試');
