@@ -88,6 +88,7 @@ test('all fans are listed without further pages', async ({ app, page, sandbox })
   }));
   sandbox.answer('GET /c/home/fan', { direct: 60, newFans: 0, list });
   await app.open('userFans');
+  // A long name leaves room for the number of friends.
   await expect(page.getByText('共邀請了0個好友')).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('新', { exact: true })).toHaveCount(1);
   await scrollTo(page, page.getByText('粉絲59'));

@@ -38,7 +38,7 @@ test('the saved invite poster binds whoever scans it', async ({ app, page, sandb
   expect(guest!.info.RecommendInviteCode).toBe(inviter!.info.InviteCode);
 });
 
-test('the code of a live poster can be read, too', async ({ app, page }) => {
+test('the scanner reads the code of a live poster, which is no invitation', async ({ app, page }) => {
   await app.open('liveShare', { id: LIVES.shop });
   await expect(page.getByRole('figure', { name: '海報' })).toBeVisible();
   // The poster's QR code contains the app's download page, which the scanner rejects.

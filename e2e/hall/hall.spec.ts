@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
-import { gate, holdAnswers } from '../helpers/gate';
+import { holdAnswers } from '../helpers/gate';
 import { bodiesOf } from '../helpers/requests';
 import { expectNoToast } from '../helpers/toasts';
 import { drag, press } from '../helpers/touch';
@@ -132,17 +132,14 @@ test('the filter ignores late answers, and another classify clears the choices',
   await app.open('Classify');
   await expect(programme(page, '最後一班渡輪')).toBeVisible();
 
-  const late = gate();
-  sandbox.answer(RESOURCES, async ({ body, usual }) => {
-    if (!(body as Asked).Conditon.Year) await late.opened;
-    return usual();
-  });
+  const release = holdAnswers(sandbox, RESOURCES);
   await chip(page, '日本').click();
   await expect.poll(() => (bodiesOf(sandbox, RESOURCES) as Asked[]).at(-1)?.Conditon.AreaID).toBeGreaterThan(0);
+  sandbox.answer(RESOURCES, ({ usual }) => usual());
   await chip(page, '更早').click();
   await expect(programme(page, '舊書店的信')).toBeVisible();
   await page.clock.install();
-  late.open();
+  release();
   await app.letTimePass();
   await expect(programme(page, '星空旅人')).toBeHidden();
 

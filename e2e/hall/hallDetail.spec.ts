@@ -1,7 +1,7 @@
 import { SAMPLE_LOGIN } from '../../sandbox/account/people';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
-import { gate, holdAnswers } from '../helpers/gate';
+import { holdAnswers } from '../helpers/gate';
 import { cashier } from '../helpers/payment';
 import { bodiesOf } from '../helpers/requests';
 import { expectPlaying, slowVideos, windToEnd } from '../helpers/shortVideo';
@@ -201,19 +201,17 @@ test('a retry replaces an expired address, and the film resumes at its position'
 });
 
 test('the late address of an episode that was left neither plays nor saves', async ({ app, page, sandbox }) => {
-  const late = gate();
   hideAddresses(sandbox, 1, 2);
-  sandbox.answer(ADDRESSES, ({ body, usual }) =>
-    (body as { VideoID: number }).VideoID === 8001 ? late.opened.then(usual) : usual(),
-  );
+  const release = holdAnswers(sandbox, ADDRESSES);
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await expect.poll(() => bodiesOf(sandbox, ADDRESSES)).toEqual([{ VideoID: 8001, Aes: 1 }]);
+  sandbox.answer(ADDRESSES, ({ usual }) => usual());
   await press(page, '選集 02');
   await expectPlaying(page, 8002);
 
   const answered = page.waitForResponse(/GetVideoPlayURL/);
-  late.open();
+  release();
   await answered;
   await expect.poll(() => playingTime(page)).toBeGreaterThan(2);
   await expectPlaying(page, 8002);

@@ -110,6 +110,7 @@ test('a channel without a stream asks members for no payment', async ({ app, pag
 test('a membership that is booked late opens the channel, too', async ({ app, page, sandbox }) => {
   const { info } = sandbox.world.users[0]!;
   info.Level = 1;
+  // The app loads the user's record again at another login.
   await app.signIn();
   await app.open('TVDetail', { index: 1 });
   await press(page, '付費會員專享');
