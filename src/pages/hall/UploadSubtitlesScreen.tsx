@@ -74,7 +74,7 @@ export default function UploadSubtitlesScreen() {
         </PressView>
       }
     >
-      {value?.Videos?.length ? <EpisodePages resource={value} onUpload={upload.pickFor} /> : withoutEpisodes}
+      {value?.Videos?.length ? <EpisodePages resource={value} onUpload={upload.pickAndSend} /> : withoutEpisodes}
       {isLoading && <LoadingVeil />}
       <UploadSubtitlesModal upload={upload} />
     </Content>

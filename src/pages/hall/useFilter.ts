@@ -7,16 +7,17 @@ import { expectSuccess } from '#/net/returnCodes';
 /** The default filter; 0 stands for "all". */
 const UNFILTERED = { AreaID: 0, CategoryID: 0, Year: 0 };
 
+/** Without a `ClassiFyID`, the first section is selected. */
 type Choice = typeof UNFILTERED & { ClassiFyID?: number };
 
 /** The filter's options, the selected ones, and the matching programmes. */
-export function useFilter({ item, category }: RootParams['Classify'] = {}) {
+export function useFilter({ item: section, category }: RootParams['Classify'] = {}) {
   const [choice, setChoice] = useState<Choice>(
-    item?.Name ? { ...UNFILTERED, ClassiFyID: item.ID, CategoryID: category?.ID ?? 0 } : UNFILTERED,
+    section?.Name ? { ...UNFILTERED, ClassiFyID: section.ID, CategoryID: category?.ID ?? 0 } : UNFILTERED,
   );
   const classifies = useRequest(async () => expectSuccess(await postHallClassify({ body: {} })).Classifys ?? []);
   const ClassiFyID = choice.ClassiFyID ?? classifies.value?.[0]?.ID ?? 0;
-  const Conditon = { ...choice, ClassiFyID };
+  const chosen = { ...choice, ClassiFyID };
   const enabled = classifies.value !== undefined;
 
   const areas = useRequest(() => postHallAreas({ body: { Conditon: {} } }).then(expectSuccess), { enabled });
@@ -26,11 +27,11 @@ export function useFilter({ item, category }: RootParams['Classify'] = {}) {
   });
   const results = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
-      const answer = await postHallResource({ body: { Offset: pageNo, Limit: pageSize, SimpleType: 1, Conditon } });
-      const { Resources, TotalPage = 0 } = expectSuccess(answer);
+      const body = { Offset: pageNo, Limit: pageSize, SimpleType: 1, Conditon: chosen };
+      const { Resources, TotalPage = 0 } = expectSuccess(await postHallResource({ body }));
       return { rows: Resources, isEnd: pageNo >= TotalPage };
     },
-    { key: Conditon, enabled, pageSize: 8, keyOf: ({ ID }) => ID },
+    { key: chosen, enabled, pageSize: 8, keyOf: ({ ID }) => ID },
   );
 
   return {
@@ -38,7 +39,7 @@ export function useFilter({ item, category }: RootParams['Classify'] = {}) {
     areas: areas.value?.Areas ?? [],
     /** Undefined until the categories have loaded. */
     categories: categories.isLoading ? undefined : (categories.value?.Categorys ?? []),
-    chosen: Conditon,
+    chosen,
     results,
     chooseClassify(ID: number) {
       if (ID !== ClassiFyID) setChoice({ ...UNFILTERED, ClassiFyID: ID });

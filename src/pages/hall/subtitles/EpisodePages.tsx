@@ -22,7 +22,7 @@ interface EpisodeCardProps {
 
 function EpisodeCard({ resource, episode, number, onUpload }: EpisodeCardProps) {
   const sent = useAppSelector(({ hallReducer }) => hallReducer.subtitleItems[uploadKey(resource.ID, episode.ID)]);
-  const { text, color } = episode.SubtitleURL ? PRESENT : sent?.subtitleUri ? IN_REVIEW : MISSING;
+  const { text, color } = episode.SubtitleURL ? PRESENT : sent ? IN_REVIEW : MISSING;
   return (
     <View style={styles.card}>
       <Image src={episode.Cover || resource.Preview} style={styles.cover} />
@@ -49,34 +49,33 @@ interface EpisodePagesProps {
 }
 
 export function EpisodePages({ resource, onUpload }: EpisodePagesProps) {
-  const parts = toArraySection(resource.Videos ?? [], PAGE_SIZE).map((episodes, ID) => {
-    const before = ID * PAGE_SIZE;
-    return { ID, Name: `${before + 1} ~ ${before + episodes.length}`, before, episodes };
+  const cards = (resource.Videos ?? []).map((episode, index) => {
+    const number = episodeNumber(episode, index);
+    return (
+      <EpisodeCard
+        key={episode.ID}
+        resource={resource}
+        episode={episode}
+        number={number}
+        onUpload={() => onUpload(episode.ID, number)}
+      />
+    );
   });
+  const pages = toArraySection(cards, PAGE_SIZE).map((pageCards, index) => ({
+    title: `${index * PAGE_SIZE + 1} ~ ${index * PAGE_SIZE + pageCards.length}`,
+    page: (
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {pageCards}
+      </ScrollView>
+    ),
+  }));
+  const choices = pages.map(({ title }, index) => ({ ID: index, Name: title }));
   return (
     <TabPager
-      tabs={parts.map(({ Name, episodes, before }) => ({
-        title: Name,
-        page: (
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
-            {episodes.map((episode, index) => {
-              const number = episodeNumber(episode, before + index);
-              return (
-                <EpisodeCard
-                  key={episode.ID}
-                  resource={resource}
-                  episode={episode}
-                  number={number}
-                  onUpload={() => onUpload(episode.ID, number)}
-                />
-              );
-            })}
-          </ScrollView>
-        ),
-      }))}
+      tabs={pages}
       renderBar={({ activeTab, goToPage }) =>
-        parts.length > 1 && (
-          <ChipRow choices={parts} value={activeTab} onChange={goToPage} look={look} viewPosition={0.5} />
+        choices.length > 1 && (
+          <ChipRow choices={choices} value={activeTab} onChange={goToPage} look={look} viewPosition={0.5} />
         )
       }
     />

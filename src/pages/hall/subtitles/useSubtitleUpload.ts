@@ -24,7 +24,7 @@ import { toastCenterShow, toastShow } from '#/utils/toasts';
 
 export const uploadKey = (resourceId: ResourceID, videoId: number) => `${resourceId}-${videoId}`;
 
-/** Milliseconds until the dialog closes after a successful upload. */
+/** Milliseconds for which the dialog shows 100 percent before the file is registered. */
 const SUCCESS_TIME = 500;
 
 function tellOfFailure(failure: UploadFailure) {
@@ -40,6 +40,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
   const [dialog, setDialog] = useState({ isVisible: false, episodeNumber: '', fileName: '', percent: 0 });
   /** The upload that the dialog shows. */
   const shown = useRef<AbortController>(undefined);
+  /** Resolves once earlier credentials have been deleted, so that the first upload requests new ones. */
   const [ready] = useState(() => TencentCosToken.initToken().catch(reportError));
 
   function close() {
@@ -51,12 +52,13 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     if (upload === shown.current) setDialog((now) => ({ ...now, percent }));
   }
 
-  async function register(VideoID: number, SubtitleURL: string) {
-    const request = () => setUploadSubtitles({ body: { SubtitleURL, VideoID } }).then(expectSuccess);
+  async function register(videoId: number, subtitleUri: string) {
+    const body = { SubtitleURL: subtitleUri, VideoID: videoId };
+    const request = () => setUploadSubtitles({ body }).then(expectSuccess);
     if (!(await attempt(request, UPLOAD_FAILED))) return;
     toastCenterShow({ message: '上傳成功' });
-    const key = uploadKey(resourceId, VideoID);
-    dispatch(setHallSubtitleItems({ [key]: { videoId: VideoID, subtitleUri: SubtitleURL } }));
+    const key = uploadKey(resourceId, videoId);
+    dispatch(setHallSubtitleItems({ [key]: { videoId, subtitleUri } }));
   }
 
   async function send(videoId: number, path: string, upload: AbortController) {
@@ -68,17 +70,19 @@ export function useSubtitleUpload(resourceId: ResourceID) {
       const address = await uploadFile({ path, folder: 'subtitles', signal, onProgress });
       showPercent(upload, 100);
       await pause(SUCCESS_TIME);
+      // A cancel question that is still open can be confirmed during the pause.
       if (!signal.aborted) await register(videoId, address);
-    } catch (failure) {
-      if (!isCancelled(failure as UploadFailure)) {
+    } catch (error) {
+      const failure = error as UploadFailure;
+      if (!isCancelled(failure)) {
         toastShow({ message: '上傳失敗', top: 60 });
-        if (upload === shown.current) tellOfFailure(failure as UploadFailure);
+        if (upload === shown.current) tellOfFailure(failure);
       }
     }
     if (upload === shown.current) close();
   }
 
-  async function pickFor(videoId: number, episodeNumber: string) {
+  async function pickAndSend(videoId: number, episodeNumber: string) {
     const picking = pickDocuments({ multiple: false, copyTo: 'cachesDirectory' });
     const [file] = (await picking.catch(tellPickFailure).catch(reportError)) ?? [];
     if (!file) return;
@@ -107,7 +111,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     ]);
   }
 
-  return { ...dialog, pickFor, askToCancel, close };
+  return { ...dialog, pickAndSend, askToCancel, close };
 }
 
 export type SubtitleUpload = ReturnType<typeof useSubtitleUpload>;
