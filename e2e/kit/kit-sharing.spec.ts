@@ -14,7 +14,7 @@ test('a share sheet shows the rows asked for and answers when it has gone', asyn
   await expect(example.getByRole('status')).toHaveText('cancelled');
   await expect(sheet).toBeHidden();
 
-  await example.getByRole('button', { name: 'link only' }).click();
+  await example.getByRole('button', { name: 'unknown and repeated types' }).click();
   await expect(sheet.getByRole('button')).toHaveText(['刷新', '復制鏈接']);
   await sheet.getByRole('button', { name: '復制鏈接' }).click();
   await expect(example.getByRole('status')).toHaveText('copylink');

@@ -13,8 +13,9 @@ export default function KitScreen() {
       <TabBarSpace
         tabs={sectionNames}
         activeTab={sectionNames.indexOf(name)}
-        goToPage={(index) => setName(sectionNames[index] ?? name)}
+        goToPage={(index) => setName(sectionNames[index]!)}
       />
+      {/* The key makes each section start at its top. */}
       <ScrollView key={name} contentContainerStyle={styles.content}>
         <Suspense fallback={<Loading />}>
           <Section />

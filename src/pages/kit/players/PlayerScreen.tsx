@@ -7,7 +7,7 @@ import { useIsFull } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
 import { getReactRatio } from '#/utils/app/screen';
 import { Tries } from '../components/Example';
-import { media, type StageProps } from './media';
+import { addressOf, type StageProps } from './media';
 import { ViewStage } from './ViewStage';
 import { VodStage } from './VodStage';
 
@@ -24,7 +24,7 @@ function ShortStage({ tell }: StageProps) {
         {clips.map((name, index) => (
           <ShortVideoPlayer
             key={name}
-            uri={media(`media/${name}.mp4`)}
+            uri={addressOf(`media/${name}.mp4`)}
             play={index === current}
             activatePlayer={index === current || index === next}
             boxStyle={index !== current && styles.away}
@@ -52,7 +52,7 @@ function LiveStage({ tell }: StageProps) {
     <>
       <TXViewSuper
         ref={player}
-        source={media(path)}
+        source={addressOf(path)}
         style={{ height: getReactRatio() }}
         onTXViewSuperPlayStart={() => tell('start')}
         onTXViewSuperPlayStateLoading={() => setState('Loading')}
@@ -70,7 +70,7 @@ function LiveStage({ tell }: StageProps) {
             startSuper: () => player.current?.startSuper(),
             replay: () => setPath('media/wide.mp4'),
             'set pause': () => player.current?.setNativeProps({ pause: state !== 'Pause' }),
-            'set source': () => player.current?.setNativeProps({ source: media('media/film.mp4') }),
+            'set source': () => player.current?.setNativeProps({ source: addressOf('media/film.mp4') }),
             requestPlayMode: () => player.current?.requestPlayMode('fullScreen'),
           }}
         />
@@ -107,6 +107,7 @@ export default function PlayerScreen() {
 
 const styles = scaleStyle({
   screen: { flex: 1, gap: 20, overflow: 'hidden', backgroundColor: '$White' },
+  // Behind the player, which covers it in full screen.
   log: { position: 'absolute', zIndex: -1, bottom: 20, marginHorizontal: 20, fontSize: 24, color: '$BlackL' },
   box: { height: '80%', backgroundColor: '#000' },
   full: { height: '100%' },

@@ -1,22 +1,22 @@
-import { type ComponentProps, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { TencentVodPlayerView, type VodViewHandle } from '#/features/player';
 import { getReactRatio } from '#/utils/app/screen';
 import { Tries } from '../components/Example';
-import { media, type StageProps } from './media';
+import { addressOf, type StageProps } from './media';
 
-type Settings = Partial<ComponentProps<typeof TencentVodPlayerView>>;
-
-/** The player without controls, with a film in three bitrates. It does not start automatically. */
+/** The player without controls. Its film has three bitrates: 0 is the lowest, 2 the highest. */
 export function ViewStage({ tell }: StageProps) {
   const view = useRef<VodViewHandle>(null);
-  const [settings, setSettings] = useState<Settings>({ bitrateIndex: 0, maxBufferSize: 1, maxPreloadSize: 1 });
-  const set = (changed: Settings) => () => setSettings({ ...settings, ...changed });
+  const [settings, setSettings] = useState({ mirror: false, rotation: 0, mute: false, bitrateIndex: 0 });
+  const set = (changed: Partial<typeof settings>) => () => setSettings({ ...settings, ...changed });
   return (
     <>
       <TencentVodPlayerView
         {...settings}
         ref={view}
-        source={{ url: media('media/film/index.m3u8'), startTime: 30, autoPlay: false }}
+        source={{ url: addressOf('media/film/index.m3u8'), startTime: 30, autoPlay: false }}
+        maxBufferSize={1}
+        maxPreloadSize={1}
         style={{ height: getReactRatio(), backgroundColor: '#000' }}
         onVodPlayPrepared={() => tell('prepared')}
       />
@@ -28,7 +28,7 @@ export function ViewStage({ tell }: StageProps) {
           destroy: () => view.current?.destroy(),
           createVideoWidget: () => view.current?.createVideoWidget(),
           mirror: set({ mirror: !settings.mirror }),
-          rotation: set({ rotation: (settings.rotation ?? 0) + 90 }),
+          rotation: set({ rotation: settings.rotation + 90 }),
           mute: set({ mute: !settings.mute }),
           bitrateIndex: set({ bitrateIndex: settings.bitrateIndex === 0 ? 2 : 0 }),
         }}

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type VideoQualityOption, VodPlayer, type VodPlayerHandle } from '#/features/player';
 import { useStackNavigation } from '#/navigation';
 import { Tries } from '../components/Example';
-import { media, type StageProps } from './media';
+import { addressOf, type StageProps } from './media';
 
 const episodes = [
   { SerialNO: 1, subtitles: 'subtitles.srt' },
@@ -11,9 +11,9 @@ const episodes = [
 
 /** Both episodes are the same video. The number makes their addresses differ, as players cache by address. */
 const qualitiesOf = (episode: number): VideoQualityOption[] => [
-  { label: '1080P', name: '超清', sort: 3, value: media(`media/film/1080p.m3u8?v=${episode}`) },
-  { label: '720P', name: '高清', sort: 2, value: media(`media/film/720p.m3u8?v=${episode}`) },
-  { label: '480P', name: '標清', sort: 1, value: media(`media/film/480p.m3u8?v=${episode}`) },
+  { label: '1080P', name: '超清', sort: 3, value: addressOf(`media/film/1080p.m3u8?v=${episode}`) },
+  { label: '720P', name: '高清', sort: 2, value: addressOf(`media/film/720p.m3u8?v=${episode}`) },
+  { label: '480P', name: '標清', sort: 1, value: addressOf(`media/film/480p.m3u8?v=${episode}`) },
 ];
 
 export function VodStage({ tell }: StageProps) {
@@ -23,6 +23,7 @@ export function VodStage({ tell }: StageProps) {
   const [hasSource, setHasSource] = useState(true);
   const [isFull, setFull] = useState(false);
   const quality = qualitiesOf(SerialNO);
+  const lowestQuality = quality.at(-1)!;
   return (
     <>
       <VodPlayer
@@ -30,11 +31,11 @@ export function VodStage({ tell }: StageProps) {
         id="kit"
         title="山海之間"
         subTitle={`第${SerialNO}集`}
-        source={{ url: hasSource ? quality.at(-1)?.value : '' }}
+        source={{ url: hasSource ? lowestQuality.value : '' }}
         quality={quality}
         videos={episodes}
         serialNO={SerialNO}
-        subtitleSource={media(`media/film/${subtitles}`)}
+        subtitleSource={addressOf(`media/film/${subtitles}`)}
         showNoSourcePlaceholder
         onBack={goBack}
         onNextPlay={({ item }) => setEpisode(item)}

@@ -6,18 +6,19 @@ import { Example, Tries } from '../components/Example';
 const minted = { CreateNft: 1, CreateNftStatus: 2, NftID: 73001, NftHash: `0x${'5e9a'.repeat(16)}`, Cid: '' };
 
 export default function Cards() {
-  const modal = useRef<ModalNFTHandle>(null);
-  const person = useRef<PrivateModalHandle>(null);
+  const nftDialog = useRef<ModalNFTHandle>(null);
+  const authorDialog = useRef<PrivateModalHandle>(null);
   return (
     <>
       <Example title="NFTEntrance, ModalNFT">
+        {/* Hidden, as this NFT has not been created yet. */}
         <NFTEntrance nftInfo={{ ...minted, CreateNftStatus: 1 }} />
-        <NFTEntrance nftInfo={minted} onPress={() => modal.current?.showNFTInfo(minted)} />
-        <ModalNFT ref={modal} />
+        <NFTEntrance nftInfo={minted} onPress={() => nftDialog.current?.showNFTInfo(minted)} />
+        <ModalNFT ref={nftDialog} />
       </Example>
       <Example title="PrivateModal">
         <PrivateModal
-          ref={person}
+          ref={authorDialog}
           isFollow
           title="林小夏"
           describe="在城市裏找安靜的角落。"
@@ -27,10 +28,10 @@ export default function Cards() {
         <Tries
           tries={{
             'show, then hide': () => {
-              person.current?.show();
-              setTimeout(() => person.current?.hide(), 2000);
+              authorDialog.current?.show();
+              setTimeout(() => authorDialog.current?.hide(), 2000);
             },
-            toggle: () => person.current?.toggle(),
+            toggle: () => authorDialog.current?.toggle(),
           }}
         />
       </Example>

@@ -11,7 +11,7 @@ export default function CloudFiles() {
     close();
   };
   return (
-    <Example title="Sheets of the cloud drive" answer={answer}>
+    <Example title="ModalRenewal, ModalSearch" answer={answer}>
       <Tries tries={{ ModalRenewal: () => setSheet('renewal'), ModalSearch: () => setSheet('search') }} />
       <ModalRenewal isVisible={sheet === 'renewal'} onClose={close} onConfirm={(choice) => confirm(choice?.label)} />
       <ModalSearch isVisible={sheet === 'search'} onClose={close} onConfirm={confirm} />

@@ -4,29 +4,29 @@ import { Comment, episodeTarget, itemTarget } from '#/features/comments';
 import { windowHeight } from '#/theme';
 import { Example, Tries } from '../components/Example';
 
-const VIDEO = 3001;
-const PROGRAMME = 1;
-const FIRST_EPISODE = 1001;
+const VIDEO_ID = 3001;
+const PROGRAMME_ID = 1;
+const FIRST_EPISODE_ID = 1001;
 
 export default function Comments() {
-  const [visible, setVisible] = useState(false);
-  const [episode, setEpisode] = useState<number>();
+  const [isVisible, setVisible] = useState(false);
+  const [episodeId, setEpisodeId] = useState<number>();
   return (
     <>
       <Example title="Comment">
         <Tries tries={{ 'in a panel': () => setVisible(true) }} />
         <Comment
-          target={itemTarget(VIDEO)}
-          visible={visible}
+          target={itemTarget(VIDEO_ID)}
+          visible={isVisible}
           commentContentHeight={windowHeight * 0.7}
           onQuickClose={() => setVisible(false)}
         />
       </Example>
       <Example title="Comment, in place">
-        <Tries tries={{ 'next episode': () => setEpisode(episode ? episode + 1 : FIRST_EPISODE) }} />
-        {episode !== undefined && (
+        <Tries tries={{ 'next episode': () => setEpisodeId(episodeId ? episodeId + 1 : FIRST_EPISODE_ID) }} />
+        {episodeId !== undefined && (
           <View style={{ height: 420 }}>
-            <Comment visible showPanel={false} showTotal={false} target={episodeTarget(PROGRAMME, episode)} />
+            <Comment visible showPanel={false} showTotal={false} target={episodeTarget(PROGRAMME_ID, episodeId)} />
           </View>
         )}
       </Example>

@@ -104,6 +104,6 @@ const styles = scaleStyle({
   row: { flexDirection: 'row', gap: 30 },
   buttons: { alignItems: 'center', gap: 20 },
   wide: { width: 640 },
-  /** The component fills its parent, which in the app is a whole screen. */
+  // `VerifyModal` fills its parent, which in the app is a whole screen.
   screen: { height: 560, paddingHorizontal: 44 },
 });

@@ -30,7 +30,7 @@ const lists = {
   LetterList: Lettered,
   FlatListEmpty: Nothing,
   extraData: ChangedInPlace,
-  Footers,
+  Parts,
 };
 type ListName = keyof typeof lists;
 const names = Object.keys(lists) as ListName[];
@@ -44,7 +44,7 @@ export default function Lists() {
         style={styles.tabs}
         tabs={names}
         activeTab={names.indexOf(name)}
-        goToPage={(index) => setName(names[index] ?? name)}
+        goToPage={(index) => setName(names[index]!)}
       />
       <Divider height={20} />
       <List />
@@ -64,7 +64,7 @@ function Paged() {
   const [fetches, setFetches] = useState<number[]>([]);
   return (
     <Example isWide title="FlatListPro" answer={`pages ${fetches.join(' ')}`}>
-      <View style={styles.frame}>
+      <View style={frame}>
         <FlatListPro
           keyOf={(number: number) => number}
           fetchRequest={(request) => {
@@ -81,7 +81,7 @@ function Paged() {
 function Long() {
   return (
     <Example isWide title="FlatList, 2,000 rows">
-      <View style={styles.frame}>
+      <View style={frame}>
         <FlatList
           data={manyRows}
           ListHeaderComponent={
@@ -92,7 +92,7 @@ function Long() {
           }
           stickyHeaderIndicesPro={[1]}
           renderItem={({ item }) => (
-            <View style={item % 7 === 0 && styles.endOfGroup}>
+            <View style={item % 7 === 0 && styles.tallRow}>
               <Row number={item} />
             </View>
           )}
@@ -107,7 +107,7 @@ const sections = ['香港', '澳門', '台灣'].map((title) => ({ title, data: m
 function Grouped() {
   return (
     <Example isWide title="SectionList">
-      <View style={styles.frame}>
+      <View style={frame}>
         <SectionList
           sections={sections}
           renderSectionHeader={({ section }) => <Text style={styles.heading}>{section.title}</Text>}
@@ -127,7 +127,7 @@ const cities = processData(
 function Lettered() {
   return (
     <Example isWide title="LetterList">
-      <View style={styles.frame}>
+      <View style={frame}>
         <LetterList
           sections={cities}
           rowHeight={scalePx(CITY_HEIGHT)}
@@ -139,22 +139,19 @@ function Lettered() {
   );
 }
 
-const counted = [{ number: 1 }];
-
-function countUp() {
-  for (const row of counted) row.number += 1;
-}
+const counted = { number: 1 };
+const countedRows = [counted];
 
 function ChangedInPlace() {
   const [changes, setChanges] = useState(0);
   function change() {
-    countUp();
+    counted.number += 1;
     setChanges(changes + 1);
   }
   return (
     <Example isWide title="FlatList, a row changed in place">
       <Tries tries={{ change }} />
-      <FlatList data={counted} extraData={changes} renderItem={({ item }) => <Row number={item.number} />} />
+      <FlatList data={countedRows} extraData={changes} renderItem={({ item }) => <Row number={item.number} />} />
     </Example>
   );
 }
@@ -162,7 +159,7 @@ function ChangedInPlace() {
 function Nothing() {
   return (
     <Example isWide title="FlatList, empty">
-      <View style={styles.frame}>
+      <View style={frame}>
         <FlatList data={[]} />
       </View>
     </Example>
@@ -174,7 +171,7 @@ const BILLS = [
   { title: '解鎖劇集', time: '2026-12-23 09:12:40', amount: '-6.00' },
 ];
 
-function Footers() {
+function Parts() {
   return (
     <>
       <Example title="LoadMoreView">
@@ -223,11 +220,12 @@ const Row = ({ number }: { number: number }) => (
   </View>
 );
 
+const frame = { height: windowHeight * 0.63 };
+
 const styles = scaleStyle({
   tabs: { marginTop: -scalePx(20), marginHorizontal: -scalePx(20) },
-  endOfGroup: { paddingBottom: 60 },
-  // On a phone, about 60 % of the window's height.
-  frame: { height: (windowHeight * 750) / 620 },
+  // Makes some rows taller than others, which the list cannot know before it has drawn them.
+  tallRow: { paddingBottom: 60 },
   heading: { padding: 24, fontSize: 26, color: '$BlackM', backgroundColor: '$White' },
   city: { height: CITY_HEIGHT, paddingHorizontal: 30, fontSize: 28, lineHeight: CITY_HEIGHT },
   sticky: { backgroundColor: '#FFF3F1', color: '$Primary' },

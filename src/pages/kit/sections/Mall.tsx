@@ -7,7 +7,7 @@ import { getSelfDetail } from '#/net/endpoints/mall';
 import { Asking } from '../components/Asking';
 import { Example, Tries } from '../components/Example';
 
-const SHOES = 503;
+const SHOES_ID = 503;
 
 const askForRegion = async (defaultId?: number) => {
   const id = await ModalAddr.picker({ defaultId });
@@ -34,8 +34,8 @@ export default function Mall() {
 }
 
 function SkuSheet() {
-  const product = useRequest(() => getSelfDetail({ params: { id: SHOES } }));
-  const [form, setForm] = useState<'choices' | 'default'>('choices');
+  const product = useRequest(() => getSelfDetail({ params: { id: SHOES_ID } }));
+  const [form, setForm] = useState<'choices' | 'one SKU'>('choices');
   const [isVisible, setIsVisible] = useState(false);
   const [answer, setAnswer] = useState<number[]>();
 
@@ -46,14 +46,14 @@ function SkuSheet() {
 
   return (
     <Example title="ModalSku" answer={answer}>
-      <Tries tries={{ choices: () => show('choices'), 'one SKU': () => show('default'), reload: product.reload }} />
+      <Tries tries={{ choices: () => show('choices'), 'one SKU': () => show('one SKU'), reload: product.reload }} />
       <ModalSku
         productDetail={product.value}
-        isDefaultSku={form === 'default'}
+        isDefaultSku={form === 'one SKU'}
         isVisible={isVisible}
         onClose={() => setIsVisible(false)}
-        onConfirm={(...order) => {
-          setAnswer(order);
+        onConfirm={(productId, skuId, quantity) => {
+          setAnswer([productId, skuId, quantity]);
           setIsVisible(false);
         }}
       />

@@ -119,19 +119,25 @@ function Alerts() {
   );
 }
 
-function Modals() {
-  const [open, setOpen] = useState<string>();
+/** The names of the events that have occurred, for the answer of an example. */
+function useEvents() {
   const [events, setEvents] = useState<string[]>([]);
+  const tell = (event: string) => setEvents((before) => [...before, event]);
+  return { events: events.join(' '), tell };
+}
+
+function Modals() {
+  const [open, setOpen] = useState<'slide' | 'zoom' | 'Sheet' | 'KestroModal' | 'ModalView'>();
+  const { events, tell } = useEvents();
   const modalView = useRef<ModalViewHandle>(null);
   const close = () => setOpen(undefined);
-  const tell = (event: string) => setEvents((before) => [...before, event]);
   const card = (
     <View style={styles.card}>
       <Text style={styles.text}>點擊空白處關閉</Text>
     </View>
   );
   return (
-    <Example title="Modal, Sheet, KestroModal, ModalView" answer={events.join(' ')}>
+    <Example title="Modal, Sheet, KestroModal, ModalView" answer={events}>
       <Tries
         tries={{
           'Modal, slide': () => setOpen('slide'),
@@ -188,13 +194,12 @@ function Modals() {
 }
 
 function Panels() {
-  const [open, setOpen] = useState<string>();
-  const [events, setEvents] = useState<string[]>([]);
+  const [open, setOpen] = useState<'panel' | 'modal'>();
+  const { events, tell } = useEvents();
   const panel = useRef<SlidingUpPanelHandle>(null);
   const close = () => setOpen(undefined);
-  const tell = (event: string) => setEvents((before) => [...before, event]);
   return (
-    <Example title="SlidingUpPanel, SlidingUpModalPanel" answer={events.join(' ')}>
+    <Example title="SlidingUpPanel, SlidingUpModalPanel" answer={events}>
       <Tries tries={{ SlidingUpPanel: () => setOpen('panel'), SlidingUpModalPanel: () => setOpen('modal') }} />
       <SlidingUpPanel
         ref={panel}

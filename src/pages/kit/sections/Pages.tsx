@@ -35,15 +35,15 @@ const pages: Record<string, PageViewProps> = {
 };
 
 export default function Pages() {
-  const [name, setName] = useState<string>();
-  const close = () => setName(undefined);
-  const tries = Object.fromEntries(Object.keys(pages).map((page) => [page, () => setName(page)]));
+  const [page, setPage] = useState<PageViewProps>();
+  const close = () => setPage(undefined);
+  const tries = Object.fromEntries(Object.entries(pages).map(([name, props]) => [name, () => setPage(props)]));
   return (
     <>
       <Example title="PageView, Header, StatusView">
         <Tries tries={tries} />
-        <Modal coverScreen isVisible={!!name} onClose={close}>
-          <PageView {...pages[name ?? '']} onBack={close}>
+        <Modal coverScreen isVisible={!!page} onClose={close}>
+          <PageView {...page} onBack={close}>
             <Text style={styles.content} onPress={close}>
               點此返回
             </Text>

@@ -7,33 +7,24 @@ import {
   handlePaypal,
   ModalPayPassword,
 } from '#/features/payment';
+import { Asking } from '../components/Asking';
 import { Example, Tries } from '../components/Example';
 
-const vip = { Kind: 1, VipConfigID: 1 } as const;
+const vipOrder = { Kind: 1, VipConfigID: 1 } as const;
 
 export default function Payments() {
-  const [way, setWay] = useState<unknown>();
   const [outcome, setOutcome] = useState<unknown>();
   const [password, setPassword] = useState<string>();
   const [isOpen, setOpen] = useState(false);
 
-  const follow = (payment: Promise<unknown>) => {
+  const showOutcome = (payment: Promise<unknown>) => {
     setOutcome('pending');
     payment.then((answer) => setOutcome(answer ?? 'done')).catch(() => setOutcome('failed'));
   };
 
   return (
     <>
-      <Example title="ActionSheetPay" answer={way}>
-        <Tries
-          tries={{
-            open: () =>
-              void ActionSheetPay()
-                .then(({ value }) => setWay(value))
-                .catch(() => setWay('canceled')),
-          }}
-        />
-      </Example>
+      <Asking title="ActionSheetPay" questions={{ open: () => ActionSheetPay().then(({ value }) => value) }} />
       <Example title="ModalPayPassword" answer={password}>
         <Tries tries={{ open: () => setOpen(true) }} />
         <ModalPayPassword
@@ -49,11 +40,11 @@ export default function Payments() {
       <Example title="handlePay, handlePaypal, handleChargeImmediatePayment" answer={outcome}>
         <Tries
           tries={{
-            WeChat: () => follow(handlePay('wechat', vip)),
-            Alipay: () => follow(handlePay('alipay', vip)),
-            balance: () => follow(handlePay('balance', vip)),
-            PayPal: () => follow(handlePaypal({ ...vip, Channel: 'paypal' })),
-            video: () => follow(handleChargeImmediatePayment({ VideoID: 1 })),
+            WeChat: () => showOutcome(handlePay('wechat', vipOrder)),
+            Alipay: () => showOutcome(handlePay('alipay', vipOrder)),
+            balance: () => showOutcome(handlePay('balance', vipOrder)),
+            PayPal: () => showOutcome(handlePaypal({ ...vipOrder, Channel: 'paypal' })),
+            video: () => showOutcome(handleChargeImmediatePayment({ VideoID: 1 })),
           }}
         />
       </Example>

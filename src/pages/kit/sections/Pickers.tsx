@@ -56,7 +56,7 @@ export default function Pickers() {
         title="ModalShare.show"
         questions={{
           targets: () => ModalShare.show(),
-          'link only': () => ModalShare.show(['refresh', 'miniprogram', 'copylink', 'refresh']),
+          'unknown and repeated types': () => ModalShare.show(['refresh', 'miniprogram', 'copylink', 'refresh']),
         }}
       />
       <Asking

@@ -5,7 +5,7 @@ import { ProgressBar } from '#/features/player';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { Example, Tries } from '../components/Example';
-import { media } from '../players/media';
+import { addressOf } from '../players/media';
 
 export default function Players() {
   const { push } = useStackNavigation();
@@ -22,7 +22,7 @@ export default function Players() {
             ShortVideoPlayer: () => push('kitPlayer', { player: 'ShortVideoPlayer' }),
             TXViewSuper: () => push('kitPlayer', { player: 'TXViewSuper' }),
             TencentVodPlayerView: () => push('kitPlayer', { player: 'TencentVodPlayerView' }),
-            KestroShortPlayer: () => push('ShortVideoPreview', { videoUrl: media('media/micro.mp4') }),
+            KestroShortPlayer: () => push('ShortVideoPreview', { videoUrl: addressOf('media/micro.mp4') }),
           }}
         />
       </Example>

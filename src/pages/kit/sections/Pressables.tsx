@@ -31,27 +31,27 @@ export default function Pressables() {
 function PressViews() {
   const [presses, setPresses] = useState(0);
   const press = () => setPresses(presses + 1);
-  const box = (name: string) => <Text style={styles.text}>{name}</Text>;
+  const label = (name: string) => <Text style={styles.text}>{name}</Text>;
   return (
     <Example title="PressView" answer={`${presses} presses`}>
       <View style={styles.row}>
         <PressView style={styles.box} onPress={press}>
-          {box('bounce')}
+          {label('bounce')}
         </PressView>
         <PressView bounce={false} vibrate style={styles.box} onPress={press}>
-          {box('dim')}
+          {label('dim')}
         </PressView>
         <PressView disable style={styles.box} onPress={press}>
-          {box('disable')}
+          {label('disable')}
         </PressView>
         <PressView debounceTime={0} style={styles.box} onPress={press}>
-          {box('at once')}
+          {label('at once')}
         </PressView>
         <PressView noEarlyPress style={styles.box} onPress={press}>
-          {box('no early press')}
+          {label('no early press')}
         </PressView>
         <PressView hideKeyboard={false} style={styles.box} onPress={press}>
-          {box('keep keyboard')}
+          {label('keep keyboard')}
         </PressView>
       </View>
       <TextInput placeholder="點此輸入，再按上面的按鈕" style={styles.input} />

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { ModalDropDown, type PublishOption, PublishOptions, VideoCompressStatus } from '#/features/publishing';
 import { Example, Tries } from '../components/Example';
 
-const firstOptions: PublishOption[] = [
+const initialOptions: PublishOption[] = [
   { type: 1, label: '是否原創', isChecked: true },
   { type: 2, label: '鑄造NFT', isChecked: false },
 ];
 
 export default function Publishing() {
   const [status, setStatus] = useState('');
-  const [options, setOptions] = useState(firstOptions);
+  const [options, setOptions] = useState(initialOptions);
   const [isOpen, setIsOpen] = useState(false);
   const [range, setRange] = useState(0);
   return (

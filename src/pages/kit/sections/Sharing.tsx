@@ -4,16 +4,16 @@ import { getProductShareSelf, shareAndReport, shareMiniProgram } from '#/feature
 import { useStackNavigation } from '#/navigation';
 import { Example, Tries } from '../components/Example';
 
+const content = {
+  ID: 2001,
+  title: '城市夜跑路線',
+  desc: '沿着海濱',
+  imgUrl: `${buildConfig.OSS_PREFIX}/kestro-logo/box.png`,
+};
 const item = { itemId: '6301', title: '有田燒茶壺' };
 
 export default function Sharing() {
   const navigation = useStackNavigation();
-  const content = {
-    ID: 2001,
-    title: '城市夜跑路線',
-    desc: '沿着海濱',
-    imgUrl: `${buildConfig.OSS_PREFIX}/kestro-logo/box.png`,
-  };
   return (
     <>
       <Example title="shareAndReport">

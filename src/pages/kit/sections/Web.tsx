@@ -8,7 +8,7 @@ import { Example, Tries } from '../components/Example';
 export default function Web() {
   const view = useRef<WebViewCoreHandle>(null);
   const [answer, setAnswer] = useState<unknown>();
-  const tell = (name: string) => (payload: unknown) => setAnswer({ [name]: payload });
+  const handlerOf = (name: string) => (payload: unknown) => setAnswer({ [name]: payload });
   return (
     <Example title="WebViewCore" answer={answer}>
       <Tries
@@ -23,13 +23,13 @@ export default function Web() {
         <WebViewCore
           ref={view}
           source={{ uri: `${buildConfig.H5_PREFIX_TT}/bridge` }}
-          onMessage={tell('onMessage')}
-          onShare={tell('onShare')}
-          onPageReady={tell('onPageReady')}
-          onCid={tell('onCid')}
-          onPay={tell('onPay')}
-          onPaySuccess={tell('onPaySuccess')}
-          onNavigationStateChange={tell('onNavigationStateChange')}
+          onMessage={handlerOf('onMessage')}
+          onShare={handlerOf('onShare')}
+          onPageReady={handlerOf('onPageReady')}
+          onCid={handlerOf('onCid')}
+          onPay={handlerOf('onPay')}
+          onPaySuccess={handlerOf('onPaySuccess')}
+          onNavigationStateChange={handlerOf('onNavigationStateChange')}
         />
       </View>
     </Example>
