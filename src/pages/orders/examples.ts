@@ -25,7 +25,7 @@ export const examples: Examples<OrdersParams> = {
       },
     ],
     amount: '358.00',
-    pieces: 1,
+    pieces: 2,
   },
   vendoraCenter: undefined,
 };

@@ -3,7 +3,7 @@ import { toVerTips } from './receiverForm';
 
 const NAME_TIP = '收貨人長度為2-25個字符，不能包含非法字符';
 const ADDRESS_TIP = '詳細地址要在5-120個字符之間，不能包含非法字符';
-const complete = { name: '林曉彤', phonenum: '-', regionId: 810102, address: '正街三號樓' };
+const complete = { name: '林曉彤', phonenum: '61234567', regionId: 810102, address: '正街三號樓' };
 
 test.each<[Partial<AddressForm>, string | undefined]>([
   [{}, undefined],
@@ -12,8 +12,10 @@ test.each<[Partial<AddressForm>, string | undefined]>([
   [{ name: '林'.repeat(25) }, undefined],
   [{ name: '林'.repeat(26) }, NAME_TIP],
   [{ name: '林曉彤😀' }, NAME_TIP],
+  // Rare characters are refused like emoji.
   [{ name: '𠮷田太郎' }, NAME_TIP],
   [{ phonenum: '', regionId: undefined }, '手機號不能為空'],
+  [{ phonenum: '-' }, undefined],
   [{ regionId: undefined, address: '' }, '請選擇正確的地區'],
   [{ address: '正街三號' }, ADDRESS_TIP],
   [{ address: '街'.repeat(120) }, undefined],

@@ -58,10 +58,11 @@ test.each([
 test.each([
   ['81,82', 810102, true],
   ['81,82', 440203, false],
+  // Entries are compared as they are written, blanks included.
   ['44, 81', 810102, false],
   ['', 810102, false],
   [undefined, 810102, false],
   ['81', undefined, false],
-])('a product sent to "%s" can go to region %s: %s', (receiptRegion, regionId, expected) => {
+])('whether a product for the regions "%s" is delivered to region %s: %s', (receiptRegion, regionId, expected) => {
   expect(canDeliver(receiptRegion, regionId ? ({ regionId } as Receiver) : undefined)).toBe(expected);
 });

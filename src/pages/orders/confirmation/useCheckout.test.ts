@@ -8,7 +8,8 @@ import { store } from '#/store/store';
 import { useCheckout } from './useCheckout';
 
 const mockGetChannel = jest.fn();
-const mockSubmitOrder = jest.fn(async () => ({ ids: [7] }));
+let mockNextId = 1;
+const mockSubmitOrder = jest.fn(async () => ({ ids: [mockNextId++] }));
 const mockGetOrder = jest.fn(async (): Promise<{ data: object }> => ({ data: { moneyTotal: 3900 } }));
 const mockCancel = jest.fn(async () => ({}));
 const mockPay = jest.fn(async () => 'cancelled');
@@ -44,9 +45,9 @@ function openCheckout() {
   };
   act(() => createRoot().render(createElement(Page)));
   return ({ note = '', total = 4000, num = 1, address = '88 King Road' } = {}) => {
-    // The regular price is 9000; red packets can be used only during the sale.
+    // During the sale, a red packet pays the difference to the price of 9000.
     const skus = [{ id: 1, num, deduction: 9000 - total }];
-    return act(() => hooks[0]!.checkOut('wechat', { id: 1, address } as Receiver, { skus, note }, total));
+    return act(() => hooks.at(-1)!.checkOut('wechat', { id: 1, address } as Receiver, { skus, note }, total));
   };
 }
 
@@ -96,7 +97,7 @@ test('nothing is ordered for the next user, who signs in while the unpaid order 
   await checkOut();
   let token = 'buyer';
   connectClient({ getToken: () => token });
-  mockCancel.mockImplementation(async () => {
+  mockCancel.mockImplementationOnce(async () => {
     token = 'next';
     return {};
   });
@@ -117,7 +118,7 @@ test('another quantity of the same product is not ordered while the shop is stil
   const checkOutElsewhere = openCheckout();
   mockSubmitOrder.mockImplementationOnce(async () => {
     await checkOutElsewhere({ total: 8000, num: 2 });
-    return { ids: [10] };
+    return { ids: [mockNextId++] };
   });
   await openCheckout()();
   expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, payments: 1 });
@@ -131,21 +132,18 @@ test('a buyer who comes back orders nothing again that was paid, although the pa
   expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, payments: 1 });
   expect(mockReplace).toHaveBeenCalledWith('userOrder', { initialPage: 0, isCheckedOut: true });
   // Once the buyer knows about the payment, ordering again is a new purchase.
-  mockSubmitOrder.mockResolvedValueOnce({ ids: [8] });
   await checkOut({ note: 'gift' });
   expect(countCalls()).toEqual({ ordered: 2, cancelled: 0, payments: 2 });
   // With another note, the buyer is told about the payment, and orders with the next press.
   const checkOutAnew = openCheckout();
   await checkOutAnew({ note: 'wrapped' });
   expect(countCalls()).toEqual({ ordered: 2, cancelled: 0, payments: 2 });
-  mockSubmitOrder.mockResolvedValueOnce({ ids: [9] });
   await checkOutAnew({ note: 'wrapped' });
   expect(countCalls()).toEqual({ ordered: 3, cancelled: 0, payments: 3 });
 });
 
 test('a buyer who pays only after a return from the payment app is led to the orders', async () => {
   mockGetOrder.mockResolvedValue({ data: { moneyTotal: 4000 } });
-  mockSubmitOrder.mockResolvedValueOnce({ ids: [20] });
   mockPay.mockResolvedValueOnce('unanswered');
   await openCheckout()();
   expect(mockReplace).not.toHaveBeenCalled();

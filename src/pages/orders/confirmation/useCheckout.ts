@@ -31,7 +31,7 @@ export const NOT_SOLD = '商品已下架';
 const loadNewestId = async () =>
   (await getUserOrderList({ query: { pageNo: 1, pageSize: 1, state: 0 }, showError: false }))[0]?.id ?? 0;
 
-/** The creation of an order. A higher ID shows that it has succeeded; after a deletion the newest ID is lower. */
+/** The creation of an order. Only a higher newest ID shows a success: after a deletion it is lower. */
 const orderDeed = (order: Order, newestId: number): Deed<boolean, Order, number> => ({
   key: 'place an order',
   about: order,
@@ -50,11 +50,12 @@ const paymentDeed = (order: Order, ids: number[] = []): Deed<unknown, Order, num
   about: order,
   before: ids,
   async read(_, placedIds) {
-    // Leaves out the orders that the buyer has paid in the list of orders, and so knows about.
-    const states = await Promise.all(placedIds.map((id) => stateOfDeed(orderKey(id))));
-    const open = placedIds.filter((_, index) => states[index] !== 'done');
-    const payments = await Promise.all(open.map((id) => orderPayment(id).read(undefined, null)));
-    return payments.find(Boolean);
+    async function findPayment(id: number) {
+      // Paid in the list of orders, so the buyer knows about it.
+      if ((await stateOfDeed(orderKey(id))) === 'done') return undefined;
+      return orderPayment(id).read(undefined, null);
+    }
+    return (await Promise.all(placedIds.map(findPayment))).find(Boolean);
   },
 });
 
@@ -64,8 +65,8 @@ interface Unpaid {
   /** The total on the screen when the order was placed. The shop may charge less, for example after a discount. */
   total: number;
   ids: number[];
-  /** Set once it has been cancelled or the shop has refused its payment. */
-  isLost?: boolean;
+  /** True once the order has been cancelled or the shop has refused its payment. */
+  isVoid?: boolean;
 }
 
 /**
@@ -83,20 +84,20 @@ type NextStep = 'pay the unpaid order' | 'place an order' | 'none';
 
 /** An unpaid order is paid if its content is still the same and a new one would not be cheaper. */
 async function chooseNextStep(unpaid: Unpaid | undefined, content: string, total: number): Promise<NextStep> {
-  if (!unpaid || unpaid.isLost || unpaid.content !== content) return 'place an order';
+  if (!unpaid || unpaid.isVoid || unpaid.content !== content) return 'place an order';
   const done = await Toast.showLoadingWhile(() =>
     attempt(() => Promise.all(unpaid.ids.map(loadOrder)), '暫時無法確認訂單狀態，請稍後再試'),
   );
   if (!done) return 'none';
   const sum = done.answer.reduce((cents, order) => cents + (order?.moneyTotal ?? 0), 0);
   // The screen's total can contain fractions of a cent, which the shop rounds.
-  const isSame = Math.abs(sum - total) < 1;
+  const isSamePrice = Math.abs(sum - total) < 1;
   // The shop has given a discount, or a sale has ended since.
   const isCheaper = sum < total;
   // A new order would get the discount as well, and so be cheaper still.
   const hasPriceFallen = total < unpaid.total;
   const isOpen = done.answer.every((order) => order && stateOf(order.status) !== 'closed');
-  return isOpen && (isSame || (isCheaper && !hasPriceFallen)) ? 'pay the unpaid order' : 'place an order';
+  return isOpen && (isSamePrice || (isCheaper && !hasPriceFallen)) ? 'pay the unpaid order' : 'place an order';
 }
 
 /** Creates an order and pays for it. After a cancelled payment, `notice` tells what has become of the order. */
@@ -151,7 +152,7 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
       return void Toast.showSuccess('上次的支付已到賬');
     }
     // `placeOrder` cancels the unpaid order first, so it must not be paid later, even if the new one is refused.
-    if (former) former.isLost = true;
+    if (former) former.isVoid = true;
     setNotice(undefined);
     const ids = await placeOrder(order, formerIds);
     if (ids) unpaid.current = { content, total, ids };
@@ -168,9 +169,9 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
     if (status === 'unknown') showOrders();
     if (status !== 'cancelled' && status !== 'refused') return;
     // If the shop refuses the payment, for example because the order has expired, the next press places a new order.
-    const isLost = isRefusal(reason);
-    if (isLost && unpaid.current) unpaid.current.isLost = true;
-    setNotice(isLost ? undefined : '訂單已保留，可在待付款中支付');
+    const isVoid = isRefusal(reason);
+    if (isVoid && unpaid.current) unpaid.current.isVoid = true;
+    setNotice(isVoid ? undefined : '訂單已保留，可在待付款中支付');
   }
   return { checkOut, notice: isSold ? notice : NOT_SOLD };
 }
