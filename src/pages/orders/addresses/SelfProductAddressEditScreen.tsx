@@ -11,8 +11,6 @@ import { useAppDispatch, useAppSelector } from '#/store/store';
 import { scaleStyle, themeMap } from '#/theme';
 import { toVerTips } from './receiverForm';
 
-const LOST_ANSWER = '未能確認地址是否已保存，請先查看「我的地址」';
-
 export default function SelfProductAddressEditScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
@@ -27,14 +25,15 @@ export default function SelfProductAddressEditScreen() {
   const [chosenDefault, setChosenDefault] = useState<0 | 1>(receiver.isDefault || 0);
   const isDefault = isFirst ? 1 : chosenDefault;
 
-  function isComplete() {
+  /** Whether the form can be saved; if not, a message tells the user why. */
+  function checkForm() {
     const tip = toVerTips(form);
     if (tip) Toast.show(tip.type, tip.text);
     return !tip;
   }
 
   function handleSwitchDefault(isOn: boolean) {
-    if (!isComplete()) return;
+    if (!checkForm()) return;
     if (isFirst) Toast.showWarn('當前地址只能為默認地址');
     else setChosenDefault(isOn ? 1 : 0);
   }
@@ -46,13 +45,13 @@ export default function SelfProductAddressEditScreen() {
   }
 
   async function handleSave() {
-    if (!isComplete()) return;
-    const request = { body: { ...form, regionId: form.regionId!, isDefault }, showError: false };
-    // If the request fails, the switch keeps its position while the list of addresses loads again.
+    if (!checkForm()) return;
+    const options = { body: { ...form, regionId: form.regionId!, isDefault }, showError: false };
+    // Keeps the switch on after a failure: until the addresses have loaded again, `isFirst` is false.
     setChosenDefault(isDefault);
     setSaving(true);
-    const save = () => (isEdit ? updateAddress({ ...request, params: { id } }) : newAddress(request));
-    const saved = await Toast.showLoadingWhile(() => attempt(save, LOST_ANSWER));
+    const save = () => (isEdit ? updateAddress({ ...options, params: { id } }) : newAddress(options));
+    const saved = await Toast.showLoadingWhile(() => attempt(save, '未能確認地址是否已保存，請先查看「我的地址」'));
     setSaving(false);
     reloadAddresses();
     if (saved) navigation.goBack();
@@ -62,6 +61,7 @@ export default function SelfProductAddressEditScreen() {
     const request = () => deleteAddress({ params: { id }, showError: false });
     await Toast.showLoadingWhile(() => attempt(request, '未能確認地址是否已刪除'), '刪除中...');
     reloadAddresses();
+    // Also after a failure, as the list shows whether the address still exists.
     navigation.goBack();
   }
 

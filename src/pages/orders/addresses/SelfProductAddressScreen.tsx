@@ -62,6 +62,7 @@ export default function SelfProductAddressScreen() {
       headerObj={{
         rightComponent: { icon: 'plus', color: themeMap.$Primary, accessibilityLabel: '新增', onPress: add },
       }}
+      // `reload` could hide the error if the user's retry fails.
       statusObj={statusOf({ ...addresses, reload: addresses.refresh })}
     >
       <FlatList

@@ -36,7 +36,7 @@ export function CartFooter({
           <>
             <Text style={styles.text}>已選:{pieces}</Text>
             <Button
-              // Otherwise it would inherit presses of the other button, which are handled a moment later.
+              // Keeps React from reusing the checkout button, whose pending press would then open the deletion.
               key="delete"
               type="Outline"
               title="清空所選"

@@ -14,7 +14,7 @@ interface CartItemProps {
 }
 
 export function CartItem({ item, onToggle, onStep, goGoodsDetail }: CartItemProps) {
-  // Any change in the cart makes new `item` objects. The parts below get only values, or all lines would render anew.
+  // Every change in the cart creates new `item` objects. If only values are passed on, unchanged lines don't render.
   const { id, sitemId, stock, name, image, attrText, price, number, checked } = item;
   const [dollars, cents] = calcPrice(price, 2, true).split('.');
   return (

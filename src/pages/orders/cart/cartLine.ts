@@ -7,7 +7,7 @@ export interface CartLine extends Sku {
   checked: boolean;
 }
 
-/** The totals of the selected products, for the cart's footer. */
+/** The selected products and their total, in dollars. */
 export function totalsOf(lines: readonly CartLine[]) {
   const chosen = lines.filter(({ checked }) => checked);
   const cents = chosen.reduce((sum, { price, number }) => sum + price * number, 0);

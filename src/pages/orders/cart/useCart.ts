@@ -12,7 +12,7 @@ const MAX_QUANTITY = 9999;
 /** Quantities by SKU ID. The service may send them as texts. */
 type Counts = Record<number, number>;
 
-/** The cart's products. A change of a quantity shows at once, until the cart has been loaded again. */
+/** The cart's products. Changed quantities show at once; when all changes are sent, the service's replace them. */
 export function useCart() {
   const isFocused = useIsFocused();
   const stored = useAppSelector(({ productReducer }) => productReducer.cartList);
@@ -47,10 +47,10 @@ export function useCart() {
     void change([{ skuId: id, num }], { [id]: number + num }, '未能確認數量是否已保存');
   }
 
-  const remove = (gone: readonly CartLine[]) =>
+  const remove = (removed: readonly CartLine[]) =>
     change(
-      gone.map(({ id }) => ({ skuId: id, num: REMOVAL })),
-      Object.fromEntries(gone.map(({ id }) => [id, 0])),
+      removed.map(({ id }) => ({ skuId: id, num: REMOVAL })),
+      Object.fromEntries(removed.map(({ id }) => [id, 0])),
       '未能確認商品是否已刪除',
     );
 

@@ -19,7 +19,7 @@ export function ReceiverWords({ receiver: { name, phonenum, regionId, address },
           {name}
         </Text>
         <Text style={styles.phone}>{phonenum}</Text>
-        {children && <View style={styles.marks}>{children}</View>}
+        {children && <View style={styles.badges}>{children}</View>}
       </View>
       <Text style={styles.address}>
         {region}
@@ -34,6 +34,6 @@ const styles = scaleStyle({
   person: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   name: { flexShrink: 1, fontSize: 32, fontWeight: '$Medium', color: '$BlackS' },
   phone: { flexShrink: 0, fontSize: 28, color: '$BlackM' },
-  marks: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  badges: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   address: { fontSize: 26, lineHeight: 36, color: '$BlackM' },
 });

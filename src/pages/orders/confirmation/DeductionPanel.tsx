@@ -12,9 +12,9 @@ const RULES = `1、抵扣金每筆訂單最高可抵用商品價格20%；
 
 const showBuyMoneyTip = () => Alert.alert('現金紅包使用說明', RULES, [{ text: '我知道了' }]);
 
+/** Amounts are in cents. */
 interface DeductionPanelProps {
   deductionScale: number | undefined;
-  /** All amounts are in cents. */
   deductible: number;
   balance: number;
   /** The balance after the deduction. */
@@ -32,9 +32,8 @@ export function DeductionPanel({
   checked,
   onToggle,
 }: DeductionPanelProps) {
+  // Rounded, so that a fraction of a cent counts as nothing.
   const dollarsLeft = calcPrice(balanceLeft);
-  // Not `balanceLeft`, since a fraction of a cent is shown as 0.
-  const isSomeLeft = Number(dollarsLeft) > 0;
   return (
     <View style={[panelStyles.panel, styles.panel]}>
       <View style={styles.words}>
@@ -46,7 +45,7 @@ export function DeductionPanel({
           <Text style={styles.amount}>可抵扣{calcPrice(deductible)}元</Text>
         </View>
         <Text style={styles.rest}>
-          總抵扣金{calcPrice(balance)},剩余{dollarsLeft}元{isSomeLeft && '，可下次抵扣'}
+          總抵扣金{calcPrice(balance)},剩余{dollarsLeft}元{Number(dollarsLeft) > 0 && '，可下次抵扣'}
         </Text>
       </View>
       <TickBox accessibilityLabel="使用現金紅包" checked={checked} style={styles.tick} onPress={onToggle} />

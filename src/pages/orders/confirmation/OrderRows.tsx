@@ -16,11 +16,11 @@ export const NoteRow = ({ onChangeText }: { onChangeText: (text: string) => void
   </View>
 );
 
-/** The total row; `amount` is formatted, in dollars. */
+/** The subtotal of the products; `amount` is formatted, in dollars. */
 export const SumRow = ({ pieces, amount }: { pieces: number; amount: string }) => (
   <View style={panelStyles.row}>
     <Text style={panelStyles.value}>
-      共{pieces}件 小計：<Text style={styles.sum}>HK${amount}</Text>
+      共{pieces}件 小計：<Text style={styles.highlight}>HK${amount}</Text>
     </Text>
   </View>
 );
@@ -34,7 +34,7 @@ interface AmountRowProps {
 export const AmountRow = ({ label, cents, isDiscount }: AmountRowProps) => (
   <View style={panelStyles.row}>
     <Text style={panelStyles.label}>{label}</Text>
-    <Text style={[panelStyles.value, isDiscount && styles.sum]}>
+    <Text style={[panelStyles.value, isDiscount && styles.highlight]}>
       {isDiscount && '-'}HK${calcPrice(cents)}
     </Text>
   </View>
@@ -44,8 +44,8 @@ export const AmountRow = ({ label, cents, isDiscount }: AmountRowProps) => (
 export const MissingAmountRow = ({ label, onRetry }: { label: string; onRetry: () => void }) => (
   <PressView bounce={false} style={panelStyles.row} onPress={onRetry}>
     <Text style={panelStyles.label}>{label}</Text>
-    <Text style={[panelStyles.value, styles.sum]}>加載失敗，點擊重試</Text>
+    <Text style={[panelStyles.value, styles.highlight]}>加載失敗，點擊重試</Text>
   </PressView>
 );
 
-const styles = scaleStyle({ note: { height: 76 }, sum: { color: '$Primary' } });
+const styles = scaleStyle({ note: { height: 76 }, highlight: { color: '$Primary' } });

@@ -6,8 +6,8 @@ import { announce } from '#/platform/views/announce';
 import { scaleStyle } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
 
+/** Amounts are in cents. */
 interface PayBarProps {
-  /** The total in cents. */
   total: number;
   deduction?: number;
   /** True if the delivery fee is still unknown and therefore not part of the total. */

@@ -44,8 +44,7 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
   const amounts = amountsOf({ sku, quantity, balance, deductionScale, gather: product.Gather, isDeducting });
   const { recipientInfo } = recipient;
   const isDeliverable = canDeliver(receiptRegion, recipientInfo);
-  const refusal = recipientInfo ? '該商品在該地區暫不支持銷售，非常抱歉！' : '請填寫地址';
-  const obstacle = isDeliverable || recipient.isUnknown ? undefined : refusal;
+  const obstacle = recipientInfo ? '該商品在該地區暫不支持銷售，非常抱歉！' : '請填寫地址';
 
   function submit() {
     if (!recipientInfo) return;
@@ -77,8 +76,9 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
         </View>
         {amounts.deductible > 0 && (
           <DeductionPanel
-            {...amounts}
+            deductible={amounts.deductible}
             balance={balance}
+            balanceLeft={amounts.balanceLeft}
             deductionScale={deductionScale}
             checked={isDeducting}
             onToggle={() => setDeducting(!isDeducting)}
@@ -99,7 +99,7 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
       <PayBar
         total={amounts.total}
         deduction={amounts.deduction}
-        notice={obstacle ?? notice}
+        notice={isDeliverable || recipient.isUnknown ? notice : obstacle}
         disable={!isDeliverable}
         onPay={submit}
       />

@@ -9,7 +9,7 @@ import { panelStyles } from './panelStyles';
 import stripe from './stripe.svg';
 import type { Recipient } from './useRecipient';
 
-/** The delivery address; pressing it opens the list of addresses. */
+/** The delivery address. A press opens the list of addresses, or loads them again after a failure. */
 export function RecipientInfo(recipient: Recipient) {
   const { retry, routerParams } = recipient;
   const navigation = useStackNavigation();

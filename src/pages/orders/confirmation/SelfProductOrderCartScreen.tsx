@@ -24,15 +24,15 @@ import { useRecipient } from './useRecipient';
 
 type Selection = Pick<OrdersParams['selfProductOrderCart'], 'carts' | 'amount'>;
 
-/** The products selected in the cart and their total. Prices may have changed since the cart was loaded. */
-function useCartLines(selected: Selection) {
+/** The selected products and their total: at first as they were in the cart, then with the shop's current prices. */
+function useCartLines(selection: Selection) {
   return useRequest(
     async (): Promise<Selection> => {
-      const skus = await getProList(selected.carts.map(({ id }) => id));
-      const carts = selected.carts.map((line) => ({ ...line, ...skus.find(({ id }) => id === line.id) }));
+      const skus = await getProList(selection.carts.map(({ id }) => id));
+      const carts = selection.carts.map((line) => ({ ...line, ...skus.find(({ id }) => id === line.id) }));
       return { carts, amount: totalsOf(carts).amount };
     },
-    { initData: selected },
+    { initData: selection },
   );
 }
 

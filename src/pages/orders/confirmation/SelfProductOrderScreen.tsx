@@ -12,10 +12,10 @@ import { useRecipient } from './useRecipient';
 const NOTHING_TO_SELL = { status: StateEmpty, tips: NOT_SOLD, style: { justifyContent: 'center' } } as const;
 
 /** The variant to be ordered. When it leaves the shop while the page is open, no other one takes its place. */
-function useSku(Skus: Sku[] = [], skuId = '') {
+function useSku(Skus: Sku[] = [], skuId?: string) {
   /** The variant as the shop last sold it. */
   const [sku, setSku] = useState<Sku>();
-  const asked = Skus.find(({ id }) => String(id) === String(skuId)) ?? Skus[0];
+  const asked = Skus.find(({ id }) => String(id) === skuId) ?? Skus[0];
   const current = sku ? Skus.find(({ id }) => id === sku.id) : asked;
   // A variant that came without a price is not sold.
   const isSold = !!current && current.price >= 0;

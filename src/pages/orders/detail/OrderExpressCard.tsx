@@ -8,14 +8,14 @@ import { linesOf } from '../order/record';
 import express from './express.svg';
 import { OrderSectionCard } from './OrderSectionCard';
 
-/** The status of a parcel that the carrier has not registered yet. */
-const SENT = -1;
+/** The status of a parcel that the carrier has not collected yet. */
+const NOT_COLLECTED = -1;
 
 /** The parcel's latest status; pressing it opens the full tracking. */
 export function OrderExpressCard({ order, parcel }: { order: SelfOrder; parcel: ExpressRecord }) {
   const navigation = useStackNavigation();
   const { id, deliveryAt, Receiver } = order;
-  const step = parcel.status === SENT ? { status: '已發貨', time: deliveryAt } : parcel.data?.[0];
+  const step = parcel.status === NOT_COLLECTED ? { status: '已發貨', time: deliveryAt } : parcel.data?.[0];
   const openTracking = () =>
     navigation.push('selfProductOrderExpressDetail', {
       id,

@@ -10,14 +10,12 @@ import { formatDate } from '#/utils/time/dates';
 import { extraOf } from '../order/record';
 import { OrderSectionCard } from './OrderSectionCard';
 
-const { $Primary } = themeMap;
-
 export const OrderMoneyCard = ({ order }: { order: SelfOrder }) => (
   <OrderSectionCard>
     <OrderLabelRow label="商品金額" value={`HK$${calcPrice(order.moneyItems)}`} />
-    <OrderLabelRow label="運費" value={`HK$${calcPrice(order.moneyDelivery)}`} color={$Primary} />
-    <OrderLabelRow label="現金紅包抵扣" value={`-HK$${calcPrice(order.deduction)}`} color={$Primary} />
-    <OrderLabelRow label="訂單總計" value={`HK$${calcPrice(order.moneyTotal)}`} color={$Primary} isLarge />
+    <OrderLabelRow label="運費" value={`HK$${calcPrice(order.moneyDelivery)}`} color={themeMap.$Primary} />
+    <OrderLabelRow label="現金紅包抵扣" value={`-HK$${calcPrice(order.deduction)}`} color={themeMap.$Primary} />
+    <OrderLabelRow label="訂單總計" value={`HK$${calcPrice(order.moneyTotal)}`} color={themeMap.$Primary} isLarge />
   </OrderSectionCard>
 );
 

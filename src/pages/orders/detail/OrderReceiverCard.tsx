@@ -11,7 +11,8 @@ import type { ReceiverPick } from './useReceiverPick';
 
 export function OrderReceiverCard({ order, pick }: { order: SelfOrder; pick: ReceiverPick }) {
   const navigation = useStackNavigation();
-  const receiver = pick.receiver ?? (order.receiverId ? (order.Receiver ?? {}) : undefined);
+  const hasReceiver = !!order.receiverId;
+  const receiver = pick.receiver ?? (hasReceiver ? (order.Receiver ?? {}) : undefined);
   const words = receiver ? (
     <View style={styles.row}>
       <Image src={location} style={styles.picture} />
@@ -23,11 +24,11 @@ export function OrderReceiverCard({ order, pick }: { order: SelfOrder; pick: Rec
       <Text style={styles.promptText}>請添加收貨地址</Text>
     </View>
   );
-  // A selected address can be replaced until the order has it: the shop may not deliver there.
+  // Until the order has an address, the selected one can be replaced, since the shop may not deliver there.
   const select = () => navigation.push('selfProductAddress', { selectCallback: pick.choose });
   return (
     <OrderSectionCard>
-      {order.receiverId || pick.isSaved ? words : <PressView onPress={select}>{words}</PressView>}
+      {hasReceiver || pick.isSaved ? words : <PressView onPress={select}>{words}</PressView>}
     </OrderSectionCard>
   );
 }

@@ -5,7 +5,7 @@ import type { Receiver } from '#/net/contract/orders';
 import { getOrderDetail, putOrderReceiver } from '#/net/endpoints/orders';
 import { asSuccess, withLookup } from '#/net/withLookup';
 
-/** The delivery address selected for an order that has none yet. It is saved before the payment, or at once after it. */
+/** The address selected for an order that has none. It is saved before the payment; for a paid order, at once. */
 export function useReceiverPick(orderId: number, isUnpaid: boolean) {
   const [receiver, setReceiver] = useState<Receiver>();
   const [saved, setSaved] = useState<Receiver>();
