@@ -1,5 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
-import { Platform } from 'react-native';
+import { type EventSubscription, Platform } from 'react-native';
 import { buildConfig } from '#/config/buildConfig';
 
 /** A notification that JPush has sent to an Android phone. */
@@ -7,12 +7,8 @@ export interface JPushMessage {
   id: number;
   title: string | null;
   content: string | null;
-  /** JSON. */
+  /** A JSON record. */
   extras: string | null;
-}
-
-interface Subscription {
-  remove(): void;
 }
 
 /** Our own module (modules/jpush), which is part of a release with the company's key. */
@@ -22,8 +18,8 @@ interface NativeJPush {
 }
 
 interface JPushReceiver extends NativeJPush {
-  addListener(event: 'onArrived', listener: (message: JPushMessage) => void): Subscription;
-  addListener(event: 'onTapped', listener: () => void): Subscription;
+  addListener(event: 'onArrived', listener: (message: JPushMessage) => void): EventSubscription;
+  addListener(event: 'onTapped', listener: () => void): EventSubscription;
   /** Returns the last tapped notification once. */
   takeTapped(): JPushMessage | null;
 }
@@ -33,5 +29,5 @@ const native = buildConfig.JPUSH_APP_KEY ? requireOptionalNativeModule<JPushRece
 
 export const jpush: NativeJPush | null = native;
 
-/** On Android, JPush's SDK receives and shows its notifications itself. On iPhones Apple delivers them, as all others. */
+/** On Android, JPush's SDK receives and shows its notifications itself; on iPhones Apple does so, as for all senders. */
 export const jpushReceiver = Platform.OS === 'android' ? native : null;

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { followsRestart, leaveOpening, takeLeft } from '../lifecycle/restart';
+import { followsRestart, storeOpening, takeStored } from '../lifecycle/restart';
 import { isSafeAddress } from './addressChecks';
 
 /** Opens an address in the browser, the store or the app to which it belongs. Phones refuse blanks around it. */
@@ -13,18 +13,18 @@ export const canOpenAddress = async (address: string) => isSafeAddress(address) 
 /** Opens this app's page in the system settings. */
 export const openAppSettings = () => Linking.openSettings();
 
-const LEFT_LINK = 'leftLink';
+const OPENING_LINK = 'openingLink';
 
 /**
  * The link that started the app, if any. After a restart by the app itself the system still reports the old link, so
  * only one that had arrived right before the restart counts.
  */
 export const getStartLink = async () =>
-  (await followsRestart()) ? ((await takeLeft(LEFT_LINK)) ?? null) : Linking.getInitialURL();
+  (await followsRestart()) ? ((await takeStored(OPENING_LINK)) ?? null) : Linking.getInitialURL();
 
 export function onLink(listener: (address: string) => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => {
-    leaveOpening(LEFT_LINK, url);
+    storeOpening(OPENING_LINK, url);
     listener(url);
   });
   return () => subscription.remove();

@@ -3,10 +3,10 @@ import type { JPushMessage } from './jpush';
 /** A phone with JPush's SDK, which forgets a tapped notification as soon as the app has taken it. */
 const mockPhone = {
   system: 'ios',
-  listeners: new Set<[event: string, tell: (message?: JPushMessage) => void]>(),
+  listeners: new Map<(message?: JPushMessage) => void, string>(),
   tapped: null as JPushMessage | null,
   tell: (name: string, message?: JPushMessage) =>
-    mockPhone.listeners.forEach(([event, tell]) => event === name && tell(message)),
+    mockPhone.listeners.forEach((event, listener) => event === name && listener(message)),
   tap(message: JPushMessage) {
     mockPhone.tapped = message;
     mockPhone.tell('onTapped');
@@ -14,13 +14,12 @@ const mockPhone = {
 };
 
 jest.mock('#/config/buildConfig', () => ({ buildConfig: { JPUSH_APP_KEY: 'key' } }));
-jest.mock('../lifecycle/restart', () => ({ leaveOpening() {}, takeLeft: async () => undefined }));
+jest.mock('../lifecycle/restart', () => ({ storeOpening() {}, takeStored: async () => undefined }));
 jest.mock('expo', () => ({
   requireOptionalNativeModule: () => ({
     register: async (...values: string[]) => values.join(),
-    addListener(event: string, tell: () => void) {
-      const listener: [string, () => void] = [event, tell];
-      mockPhone.listeners.add(listener);
+    addListener(event: string, listener: () => void) {
+      mockPhone.listeners.set(listener, event);
       return { remove: () => mockPhone.listeners.delete(listener) };
     },
     takeTapped() {
@@ -42,6 +41,7 @@ jest.mock('expo-notifications', () => ({
 
 async function load(system: 'android' | 'ios') {
   mockPhone.system = system;
+  mockPhone.listeners.clear();
   jest.resetModules();
   const { Platform } = await import('react-native');
   Platform.OS = system;
@@ -56,25 +56,22 @@ test('JPush gets the token of an iPhone, and needs no Google on Android', async 
 test.each(['', 'null', '{'])('a notification whose extras are "%s" is reported without any', async (extras) => {
   const { onPush } = await load('android');
   mockPhone.tapped = { id: 1, title: null, content: null, extras };
-  const heard: unknown[] = [];
-  onPush(({ extras: { Source } }) => heard.push(Source))();
-  expect(heard).toEqual([undefined]);
+  expect(await new Promise(onPush)).toHaveProperty('extras', {});
 });
 
 test('each notification of JPush is opened once, also the one that started the app', async () => {
   const { onPush } = await load('android');
   const message = (id: number) => ({ id, title: null, content: 'x', extras: `{"Source":"item","SourceID":"${id}"}` });
   const heard: string[] = [];
-  const hear = () =>
+  const listen = () =>
     onPush(({ notificationEventType, extras }) => heard.push(`${notificationEventType} ${extras.SourceID}`));
   mockPhone.tap(message(1));
-  hear()();
-  const end = hear();
+  const stopListening = listen();
   mockPhone.tell('onArrived', message(2));
   mockPhone.tap(message(3));
-  end();
+  stopListening();
   mockPhone.tap(message(4));
   expect(heard).toEqual(['notificationOpened 1', 'notificationArrived 2', 'notificationOpened 3']);
-  hear();
-  expect(heard.at(-1)).toBe('notificationOpened 4');
+  listen();
+  expect(heard.slice(3)).toEqual(['notificationOpened 4']);
 });

@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { buildConfig } from '#/config/buildConfig';
-import { leaveOpening, takeLeft } from '../lifecycle/restart';
+import { storeOpening, takeStored } from '../lifecycle/restart';
 import { reportError } from '../reportError';
 import { jpush, type JPushMessage, jpushReceiver } from './jpush';
 
@@ -50,7 +50,7 @@ const fromExpo = ({ request }: Notifications.Notification): PushContent => ({
 
 function readExtras(text: string | null): PushNotification['extras'] {
   try {
-    return Object(JSON.parse(text || '{}'));
+    return JSON.parse(text || '{}') ?? {};
   } catch (error) {
     reportError(error);
     return {};
@@ -58,7 +58,7 @@ function readExtras(text: string | null): PushNotification['extras'] {
 }
 
 const fromJPush = ({ id, title, content, extras }: JPushMessage): PushContent => ({
-  // Expo's name for a notification that it has not shown itself, by which it can remove it.
+  // The id by which Expo can remove a notification that another SDK has shown.
   messageID: `expo-notifications://foreign_notifications?id=${id}`,
   title: title ?? '',
   content: content ?? '',
@@ -80,11 +80,11 @@ export const push = {
   removeAll: () => Notifications.dismissAllNotificationsAsync(),
 };
 
-const LEFT_PUSH = 'leftPush';
+const OPENING_PUSH = 'openingPush';
 
 type Listener = (content: PushContent) => void;
 
-/** Reports the notifications that Expo knows of. Tells whether the user had already tapped one. */
+/** Reports the notifications that Expo knows of. `wasTapped` tells whether the user had already tapped one. */
 function hearExpo(arrive: Listener, open: Listener) {
   function openTapped({ notification }: Notifications.NotificationResponse) {
     Notifications.clearLastNotificationResponse();
@@ -121,10 +121,11 @@ export function onPush(listener: (notification: PushNotification) => void) {
   const arrive: Listener = (content) => listener({ notificationEventType: 'notificationArrived', ...content });
   function open(content: PushContent) {
     const opened = { notificationEventType: 'notificationOpened', ...content } as const;
-    leaveOpening(LEFT_PUSH, JSON.stringify(opened));
+    storeOpening(OPENING_PUSH, JSON.stringify(opened));
     listener(opened);
   }
   const { subscriptions, wasTapped } = jpushReceiver ? hearJPush(jpushReceiver, arrive, open) : hearExpo(arrive, open);
-  if (!wasTapped) takeLeft(LEFT_PUSH).then((left) => left && listener(JSON.parse(left)), reportError);
+  // A tapped notification has already replaced the stored one.
+  if (!wasTapped) takeStored(OPENING_PUSH).then((stored) => stored && listener(JSON.parse(stored)), reportError);
   return () => subscriptions.forEach((subscription) => subscription.remove());
 }

@@ -11,15 +11,14 @@ export function beforeRestart(task: () => Promise<unknown>) {
 
 export const finishWork = () => settleAll([...tasks].map((task) => task()));
 
-/** Maximum age in ms of what was left for the next start; older entries are from a restart that never happened. */
+/** Maximum age in ms of a text stored for the next start; older ones are from a restart that never happened. */
 const RESTART_TAKES_AT_MOST = 60_000;
 
-/** Stores a text for the start that follows a restart. */
 const storeForStart = (key: string, text: string) =>
   storage.setItem(key, JSON.stringify({ text, time: Date.now() })).catch(reportError);
 
-/** Reads and removes a text that the app has left before its restart. */
-export async function takeLeft(key: string) {
+/** Reads and removes a text that was stored before the restart. */
+export async function takeStored(key: string) {
   const entry = await storage.getItem(key).catch(reportError);
   if (!entry) return undefined;
   await storage.removeItem(key);
@@ -30,8 +29,8 @@ export async function takeLeft(key: string) {
 /** Milliseconds after which a link or notification has opened its screen. */
 const OPENING_TAKES_AT_MOST = 3000;
 
-/** Leaves a link or notification for the next start, in case the app restarts first, as after a long absence. */
-export function leaveOpening(key: string, text: string) {
+/** Stores a link or notification that is being opened, in case the app restarts first, as after a long absence. */
+export function storeOpening(key: string, text: string) {
   void storeForStart(key, text);
   setTimeout(() => storage.removeItem(key).catch(reportError), OPENING_TAKES_AT_MOST);
 }
@@ -45,4 +44,4 @@ export async function prepareRestart() {
 }
 
 /** Whether the app has restarted itself. Only the first call after the restart returns `true`. */
-export const followsRestart = async () => !!(await takeLeft(RESTARTED));
+export const followsRestart = async () => !!(await takeStored(RESTARTED));
