@@ -2,7 +2,8 @@ import { toHttps } from './toHttps';
 
 jest.mock('#/config/buildConfig', () => ({ servicesOrigin: 'https://services.example' }));
 
-test('a release loads what the services name with http by https, and leaves all else', () => {
-  const addresses = ['HTTP://cdn/a.png', 'ws://broker/mqtt', 'https://cdn/http:', 'file:///a', 'data:,http:'];
-  expect(addresses.map(toHttps)).toEqual(['https://cdn/a.png', 'wss://broker/mqtt', ...addresses.slice(2)]);
+test('a release upgrades http and ws addresses, and leaves all others unchanged', () => {
+  const others = ['https://cdn/http:', 'file:///a', 'data:,http:'];
+  const addresses = ['HTTP://cdn/a.png', 'ws://broker/mqtt', ...others];
+  expect(addresses.map(toHttps)).toEqual(['https://cdn/a.png', 'wss://broker/mqtt', ...others]);
 });

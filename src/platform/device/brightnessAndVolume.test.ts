@@ -40,12 +40,14 @@ test.each(['ios', 'android'] as const)('%s has its own brightness back after a f
   mockScreen.phone = 0.8;
   await Promise.all([brightness.set(0.3), brightness.set(0.2), brightness.restore()]);
   expect(mockScreen).toEqual({ phone: 0.8 });
+  // Later the user has changed it in the system's settings.
+  mockScreen.phone = 0.6;
   await brightness.restore();
-  expect(mockScreen).toEqual({ phone: 0.8 });
+  expect(mockScreen).toEqual({ phone: 0.6 });
   os.restore();
 });
 
-test('a change of the volume does not mute the film of a silenced iPhone', async () => {
+test('reading the volume does not mute the film of a silenced iPhone', async () => {
   expect(await volume.get()).toBe(0.4);
   expect(phone.mode.playsInSilentMode).toBe(true);
 });

@@ -18,7 +18,7 @@ async function getBrightness() {
   return level > 1 ? MEDIUM : level;
 }
 
-/** The brightness before the app changed it. */
+/** The brightness before the app's first change, which has to wait until it is known. */
 let original: Promise<number> | undefined;
 
 export const brightness = {
@@ -38,14 +38,14 @@ export const brightness = {
   },
 };
 
-/** When the volume package loads, it lets the silent switch of iPhones mute the playing video. */
-let mutesVideo = Platform.OS === 'ios';
+/** On iPhones, the volume package's first use lets the silent switch mute the playing video, which has to be undone. */
+let mustUnmute = Platform.OS === 'ios';
 
 export const volume: Level = {
   async get() {
     const { volume: level } = await getVolume();
-    if (mutesVideo) await setAudioModeAsync({ playsInSilentMode: true });
-    mutesVideo = false;
+    if (mustUnmute) await setAudioModeAsync({ playsInSilentMode: true });
+    mustUnmute = false;
     return level;
   },
   set: (level) => setVolume(level, { showUI: false }),

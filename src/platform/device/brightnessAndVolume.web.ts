@@ -1,7 +1,7 @@
 import { applySettings, videoSettings } from '../media/browserVideo.web';
 import type { Level } from './brightnessAndVolume';
 
-const level = (name: keyof typeof videoSettings): Level => ({
+const levelOf = (name: keyof typeof videoSettings): Level => ({
   get: async () => videoSettings[name],
   async set(value) {
     videoSettings[name] = value;
@@ -9,7 +9,7 @@ const level = (name: keyof typeof videoSettings): Level => ({
   },
 });
 
-const shade = level('brightness');
+const videoBrightness = levelOf('brightness');
 
-export const brightness = { ...shade, restore: () => shade.set(1) };
-export const volume = level('volume');
+export const brightness = { ...videoBrightness, restore: () => videoBrightness.set(1) };
+export const volume = levelOf('volume');
