@@ -22,10 +22,8 @@ export async function connectBroker(address: string, clientId: string, events: B
     reconnectPeriod: 5000,
     // A broker that is busy or starting refuses connections for a while.
     reconnectOnConnackError: true,
-    queueQoSZero: true,
     // `onConnect` subscribes to the current topics. The client would also restore topics unsubscribed while offline.
     resubscribe: false,
-    clean: true,
     keepalive: 30,
     // The write cache would allocate 65,536 buffers while the first tab opens.
     writeCache: false,

@@ -15,6 +15,7 @@ interface EventSocketOptions {
 
 interface Listeners {
   onConnection: (isConnected: boolean) => void;
+  /** Names of the events that are passed to `onEvent`. */
   events: string[];
   onEvent: (event: string, payload: unknown) => void;
 }
@@ -44,7 +45,7 @@ export function openEventSocket(
   DOWN.forEach((event) => socket.on(event, () => onConnection(false)));
   socket.on('connect', () => noteAnswer(address, true));
   socket.on('connect_error', () => noteAnswer(address, false));
-  // The library itself reconnects only after a lost connection (an `Error`), not when the server hung up or refused.
+  // The library itself reconnects after a lost connection (the reason is an `Error`), not after a refusal or hang-up.
   let timer: ReturnType<typeof setTimeout>;
   function openLater() {
     socket.close();

@@ -8,7 +8,7 @@ let isListening = false;
 const FIRST_PAUSE = 500;
 const LONGEST_PAUSE = 30_000;
 
-/** Opens a WebSocket that reconnects after `pause` ms; the pauses grow with each failure. */
+/** Opens a WebSocket that reconnects `pause` ms after it has closed. Each failed attempt doubles the pause. */
 function connect(address: string, pause: number) {
   const socket = new WebSocket(address);
   socket.onopen = () => void (pause = FIRST_PAUSE);

@@ -1,7 +1,7 @@
 /** Milliseconds without progress after which uploads count as failed. */
 const LONGEST_SILENCE = 120_000;
 
-/** Maximum number of bytes in a phone's send buffers. Each connection has its own, of up to some 2 MB. */
+/** Maximum number of bytes in all send buffers of a phone. Each connection has its own, of up to some 2 MB. */
 const MOST_BUFFERED = 5_000_000;
 
 /** Speed of the slowest supported network, in bytes per ms. */
@@ -14,9 +14,9 @@ export const UPLOAD_TIMEOUT = 86_400_000;
 const pending = new Map<() => void, number>();
 
 /**
- * Calls `end` when the signal aborts, and after two minutes without upload progress. Data in the phone's send buffers
- * already counts as sent, so the timer also allows for the time until it has left them. Progress of one upload restarts
- * the timers of all, because they share the connection: some wait until others have ended.
+ * Calls `end` when the signal aborts, and after `LONGEST_SILENCE` without upload progress. Data in the phone's send
+ * buffers already counts as sent, so the time for transferring it is added. Progress of one upload restarts the timers
+ * of all, because they share the connection: some wait until others have ended.
  */
 export function watchUpload(end: () => void, signal: AbortSignal) {
   let timer: ReturnType<typeof setTimeout>;

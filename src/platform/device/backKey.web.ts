@@ -1,13 +1,13 @@
 import type { BackKeyListener } from './backKey';
 
-const listeners: BackKeyListener[] = [];
+const listeners = new Set<BackKeyListener>();
 
-const press = () => listeners.toReversed().some((listener) => listener());
+const press = () => [...listeners].reverse().some((listener) => listener());
 
 // Event with which tests and the Escape key simulate the back key.
 window.addEventListener('backkey', press);
 
-/** The window with the back button: around the app's own frame, whose history entries a reload would lose. */
+/** The window whose history is used: not that of the app's own frame, whose entries a reload would lose. */
 const tab = window.frameElement?.matches('.phone') ? window.parent : window;
 
 /** The spare history entry has its position in the history as its state, counted from 1. No other state is a number. */
@@ -42,7 +42,7 @@ tab.onpopstate = ({ state }) => {
   const hasReturned = isReturning;
   isReturning = false;
   if (isSpare(state)) {
-    // Without a page before the app, `go` does nothing.
+    // Going forward leads here, too, but is no press of the back key. Without a page before the app, `go` does nothing.
     if (hasReturned && !press()) tab.history.go(-2);
   } else if (isSpare(tab.history.state)) {
     // After a page in a frame has gone back, WebKit still reports the state of the spare entry that was left. Going
@@ -58,9 +58,6 @@ tab.onpopstate = ({ state }) => {
 };
 
 export function onBackKey(listener: BackKeyListener) {
-  listeners.push(listener);
-  return () => {
-    const index = listeners.lastIndexOf(listener);
-    if (index >= 0) listeners.splice(index, 1);
-  };
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 }

@@ -14,7 +14,6 @@ export interface Device {
 }
 
 const os = Platform.OS === 'ios' ? 'ios' : 'android';
-const isPad = os === 'ios' && (deviceType === DeviceType.TABLET || !!modelName?.includes('iPad'));
 
 export const device: Device = {
   os,
@@ -23,7 +22,7 @@ export const device: Device = {
   model: modelName ?? '',
   appVersion: nativeApplicationVersion ?? '',
   appId: applicationId ?? '',
-  isPad,
+  isPad: os === 'ios' && (deviceType === DeviceType.TABLET || !!modelName?.includes('iPad')),
 };
 
 export async function getUniqueId(): Promise<string> {

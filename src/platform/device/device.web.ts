@@ -22,9 +22,9 @@ const ID_COOKIE = 'device-id';
 /** The device's id is stored in a cookie, since the app clears its storage at logout. */
 export async function getUniqueId(): Promise<string> {
   const known = new RegExp(`(?:^|; )${ID_COOKIE}=([^;]+)`).exec(document.cookie)?.[1];
-  const id =
-    known ??
-    Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => byte.toString(16).padStart(2, '0')).join('');
-  if (!known) document.cookie = `${ID_COOKIE}=${id}; max-age=31536000; path=/; samesite=strict`;
+  if (known) return known;
+  const bytes = Array.from(crypto.getRandomValues(new Uint8Array(8)));
+  const id = bytes.map((byte) => byte.toString(16).padStart(2, '0')).join('');
+  document.cookie = `${ID_COOKIE}=${id}; max-age=31536000; path=/; samesite=strict`;
   return id;
 }

@@ -31,8 +31,8 @@ export function onComposing(_field: unknown, _listener: (text?: string) => void)
 export const growsWithText: TextStyle = {};
 
 /**
- * Adds rows to a multiline field until its text fits, in browsers that do not know this style. To be called after each
- * change of the text; returns the clean-up.
+ * Adds rows to a multiline field until its text fits, in browsers that do not support the style `growsWithText`. To be
+ * called after each change of the text; returns the clean-up.
  */
 export const fitRows = (_field: unknown): (() => void) | undefined => undefined;
 

@@ -3,9 +3,6 @@ import { Keyboard, type TextInputProps, type TextStyle } from 'react-native';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
-const isShown = () =>
-  !!document.activeElement?.matches('input:not([type=checkbox], [type=radio], [type=file]), textarea');
-
 /** Moves the cursor to the end of a focused field. With autofocus, browsers leave it at the beginning. */
 export function putCursorAtEnd(field: unknown) {
   if (!(field instanceof HTMLTextAreaElement)) return;
@@ -17,8 +14,8 @@ export function putCursorAtEnd(field: unknown) {
 export function keepCursor() {
   const field = document.activeElement;
   if (!(field instanceof HTMLInputElement)) return;
-  const place = field.selectionEnd! - 1;
-  queueMicrotask(() => field.setSelectionRange(place, place));
+  const placeBeforeTyping = field.selectionEnd! - 1;
+  queueMicrotask(() => field.setSelectionRange(placeBeforeTyping, placeBeforeTyping));
 }
 
 /** Browsers have no events for the keyboard, so the listener is never called. */
@@ -76,5 +73,8 @@ function subscribe(onChange: () => void) {
   };
 }
 
+const isTextFieldFocused = () =>
+  !!document.activeElement?.matches('input:not([type=checkbox], [type=radio], [type=file]), textarea');
+
 /** In browsers, the keyboard counts as open while a text field has the focus. */
-export const useKeyboardShown = () => useSyncExternalStore(subscribe, isShown);
+export const useKeyboardShown = () => useSyncExternalStore(subscribe, isTextFieldFocused);

@@ -1,12 +1,13 @@
 import { AccessibilityInfo } from 'react-native';
+import { reportError } from '../reportError';
 
 let isReduced = false;
 let isReaderOn = false;
 const noteReduced = (isOn: boolean) => void (isReduced = isOn);
 const noteReader = (isOn: boolean) => void (isReaderOn = isOn);
 
-void AccessibilityInfo.isReduceMotionEnabled().then(noteReduced, () => {});
-void AccessibilityInfo.isScreenReaderEnabled().then(noteReader, () => {});
+void AccessibilityInfo.isReduceMotionEnabled().then(noteReduced, reportError);
+void AccessibilityInfo.isScreenReaderEnabled().then(noteReader, reportError);
 AccessibilityInfo.addEventListener('reduceMotionChanged', noteReduced);
 AccessibilityInfo.addEventListener('screenReaderChanged', noteReader);
 

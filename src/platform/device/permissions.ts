@@ -45,7 +45,7 @@ const iosOnly: Access = {
   },
 };
 
-const android = (permission: AndroidPermission) => ({
+const androidAccess = (permission: AndroidPermission) => ({
   // Only a request tells whether the app may ask again.
   check: async () => ({ granted: await PermissionsAndroid.check(permission), canAskAgain: true }),
   async request() {
@@ -59,8 +59,8 @@ const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PER
 const androidOnly: Access = {
   // From Android 11 on, pickers and the app's own files work without these storage permissions. Android 13 denies them.
   ...(Number(Platform.Version) < 30 && {
-    readExternalStorage: android(READ_EXTERNAL_STORAGE),
-    writeExternalStorage: android(WRITE_EXTERNAL_STORAGE),
+    readExternalStorage: androidAccess(READ_EXTERNAL_STORAGE),
+    writeExternalStorage: androidAccess(WRITE_EXTERNAL_STORAGE),
   }),
 };
 

@@ -28,8 +28,8 @@ export async function requestPermission(permission: Permission): Promise<Permiss
     return 'granted';
   } catch (error) {
     const { name } = error as DOMException;
-    if (name === 'NotAllowedError' || name === 'SecurityError') return 'blocked';
-    // Any other error means that access is granted but the device is busy.
-    return name === 'NotFoundError' ? 'unavailable' : 'granted';
+    if (name === 'NotFoundError') return 'unavailable';
+    // Any error but a refusal means that access is granted and the device is busy.
+    return name === 'NotAllowedError' || name === 'SecurityError' ? 'blocked' : 'granted';
   }
 }

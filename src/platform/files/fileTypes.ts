@@ -1,4 +1,5 @@
-const fileTypes: Record<string, string> = {
+/** MIME types by extension. None may contain scripts: browsers open these files with the app's rights. */
+const FILE_TYPES: Record<string, string> = {
   jpg: 'image/jpeg',
   jpeg: 'image/jpeg',
   png: 'image/png',
@@ -16,6 +17,7 @@ const fileTypes: Record<string, string> = {
   vtt: 'text/vtt',
 };
 
-/** The MIME type for a file's extension. */
-export const getFileType = (name: string) =>
-  fileTypes[name.split('.').pop()!.toLowerCase()] ?? 'application/octet-stream';
+export const UNKNOWN_TYPE = 'application/octet-stream';
+
+/** The MIME type for a file's name, or for its extension alone. */
+export const getFileType = (name: string) => FILE_TYPES[name.split('.').pop()!.toLowerCase()] ?? UNKNOWN_TYPE;

@@ -89,7 +89,7 @@ function createFile(address: string) {
   return folder.createFile(decodeURIComponent(getFileName(address)), null);
 }
 
-/** Characters written at a time: a large file as a whole would not fit into the memory of a cheap phone. */
+/** Base64 characters per write, a multiple of 4. A large file as a whole would not fit into a cheap phone's memory. */
 const SLICE = 1024 ** 2;
 /** Maximum pause between two writes in ms. */
 const LONGEST_PAUSE = 100;
@@ -128,6 +128,7 @@ export const getFreeDiskSpace = async () => Paths.availableDiskSpace;
 export const downloadFile = (url: string, target: string, onProgress?: (received: number, total: number) => void) =>
   fill(target, (file) =>
     File.downloadFileAsync(toHttps(url), file, {
+      // `fill` has created the file already.
       idempotent: true,
       onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
     }),

@@ -71,10 +71,10 @@ export async function deleteFile(address: string) {
   }
 }
 
-export async function deleteFolder(address: string) {
-  const { folder, name } = await locate(address, true);
-  await folder.removeEntry(name, { recursive: true }).catch(reportUnlessMissing);
-}
+export const deleteFolder = (address: string) =>
+  locate(address)
+    .then(({ folder, name }) => folder.removeEntry(name, { recursive: true }))
+    .catch(reportUnlessMissing);
 
 async function write(address: string, data: string | Blob | Uint8Array<ArrayBuffer>, { append = false } = {}) {
   const file = await findFile(address, true);

@@ -17,8 +17,8 @@ export function useIsActiveTab() {
     function activate() {
       if (isHeld) return;
       isHeld = true;
-      // Another browser tab may have changed the queues meanwhile, so they are read again even after a short time.
       clearTimeout(handover);
+      // Another browser tab may have changed the queues, which are read again when a tab turns from inactive to active.
       setActive(false);
       const hold = () => {
         setActive(true);

@@ -5,7 +5,7 @@ import * as packages from './updatePackages';
 interface HotUpdateState {
   updateInfo?: packages.UpdateInfo;
   lastError?: Error;
-  /** Downloaded and total bytes while a download is running. */
+  /** What is downloaded of the total while a download is running: bytes in browsers, percent on phones. */
   progress?: { received: number; total: number };
 }
 

@@ -14,6 +14,10 @@ export function afterPaint(task: () => void) {
 /** Minimum idle time in ms for another step; with less, the next frame could be late. */
 const STEP = 5;
 
+/** Milliseconds for steps after a timeout: with one step each time, long tasks would take hours in a busy app. */
+const BUSY_TURN = 5;
+
+/** Whether the next step can run without waiting. */
 let hasTime = () => false;
 
 /** Lets the app respond between the steps of a long task: waits for idle time, at most `atMost` ms. */
@@ -26,7 +30,6 @@ export async function waitForIdle(atMost: number) {
     // React Native adds ten seconds to the callback's own timeout.
     setTimeout(resolve, isReported ? atMost : 0);
   });
-  // After a timeout several steps may run: with one step each time, long tasks would take hours in a busy app.
-  const end = performance.now() + STEP;
+  const end = performance.now() + BUSY_TURN;
   hasTime = () => (idle ? idle.timeRemaining() > STEP : performance.now() < end);
 }

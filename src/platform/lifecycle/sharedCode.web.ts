@@ -1,7 +1,8 @@
+/** Loads a file of code, unless it has been loaded before. */
 type LoadBundle = (address: string) => Promise<void>;
 const bundler = globalThis as typeof globalThis & { __loadBundleAsync: LoadBundle };
 
-/** Code shared by several lazy screens is in one file, named in index.html and loaded before the first `import()`. */
+/** The first `import()` also loads the code that several lazy screens share, from the file named in index.html. */
 export function fetchSharedCodeLate() {
   const sharedCode = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;
   if (!sharedCode) return;

@@ -7,7 +7,7 @@ import type { UpdateInfo } from './updatePackages';
 const PACKAGE_FILE = 'file:///updates/package';
 const RUNNING_FILE = 'file:///updates/running.json';
 
-let arrived: UpdateInfo | undefined;
+let downloaded: UpdateInfo | undefined;
 
 /** Browsers always run the code of the page; only the choice of a package is simulated. */
 export async function getRunning(): Promise<UpdateInfo | undefined> {
@@ -23,10 +23,10 @@ export async function check(): Promise<UpdateInfo> {
 
 export async function download(update: UpdateInfo, onProgress: (received: number, total: number) => void) {
   await downloadFile(`${sandboxAddress}/hot-update/package/${update.name}`, PACKAGE_FILE, onProgress);
-  arrived = update;
+  downloaded = update;
 }
 
-export const switchLater = () => writeText(RUNNING_FILE, JSON.stringify(arrived));
+export const switchLater = () => writeText(RUNNING_FILE, JSON.stringify(downloaded));
 
 export async function switchNow() {
   await switchLater();
