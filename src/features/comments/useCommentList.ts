@@ -21,8 +21,8 @@ export const commentPages =
   (ask: AskPage): FetchPage<CommentRecord> =>
   async ({ query: { pageNo, pageSize } }) => {
     const load = () => ask({ Offset: pageNo, Limit: pageSize });
-    // Within `quietly`, a failure after publishing stays hidden, and the new comment would seem lost. So the request is
-    // retried, each time in a `quietly` of its own, as the outer one covers only what is sent at once.
+    // Requests within `quietly` are retried, since they also load the comment that the user has just published. Each try
+    // needs a `quietly` of its own, as the outer one covers only what is sent at once.
     const answer = await (mayTell() ? load() : withRetry(() => quietly(load), LOOKUP));
     const { CommentList, TotalCount, TotalPage = 0 } = answer;
     return { rows: CommentList, total: TotalCount, isEnd: pageNo >= TotalPage };
