@@ -3,6 +3,8 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { connect } from 'mqtt';
 import type { StorageCredentials } from '#/net/contract/objectStorage';
+import { KIND } from './content/categories';
+import { MINUTE } from './durations';
 import { showLive } from './live/lives';
 import { issueIdentityToken } from './outside/identityTokens';
 import { type Sandbox, startSandbox } from './server';
@@ -30,8 +32,9 @@ async function post(path: string, body: object, token?: string) {
 }
 
 const signIn = async () => (await post('/UserHandler/SignIn', { UserName: '61234567', Password: 'kestro123' })).Token;
+const getOwnInfo = (token: string) => post('/UserHandler/GetUserInfo', { UserID: 0 }, token);
 
-test('every call of the contracts has an answer', () => {
+test('every call of the contracts has exactly one answer', () => {
   const folder = join(__dirname, '../src/net/contract');
   const text = readdirSync(folder)
     .map((file) => readFileSync(join(folder, file), 'utf8'))
@@ -45,25 +48,22 @@ test('every call of the contracts has an answer', () => {
 
 test('each offered search word finds something in every tab of the searches', async () => {
   const page = { Offset: 1, Limit: 5 };
-  const wanted = { SortType: 1, Status: 2, CategoryType: 1 };
   const found = async (word: string) => {
-    const [articles, videos, microVideos] = await Promise.all(
-      [{ ItemType: 1, CategoryKind: 5 }, { ItemType: 2, CategoryKind: 5 }, { CategoryKind: 2 }].map((kind) =>
-        post('/Item/ItemHandler/GetItems', { ...page, Conditions: { ...wanted, ...kind, Title: word } }),
-      ),
-    );
+    const itemsOf = async (CategoryKind: number, ItemType?: number) => {
+      const Conditions = { Status: 2, CategoryKind, ItemType, Title: word };
+      return (await post('/Item/ItemHandler/GetItems', { ...page, Conditions })).List;
+    };
     const authors = await post('/UserHandler/GetUserInfoConditional', {
       ...page,
       Condition: { NickName: word, AccountType: 2 },
     });
     const programmes = await post('/Screen/ScreenHandler/GetResources', { ...page, Condition: { Name: word } });
-    const lives = await fetch(`${sandbox.url}/api/c/livePlayer?theme=${encodeURIComponent(word)}&status=2`, {
-      headers: DEVICE,
-    });
+    const livesAddress = `${sandbox.url}/api/c/livePlayer?theme=${encodeURIComponent(word)}&status=2`;
+    const lives = await fetch(livesAddress, { headers: DEVICE });
     return {
-      articles: articles.List,
-      videos: videos.List,
-      microVideos: microVideos.List,
+      articles: await itemsOf(KIND.news, 1),
+      videos: await itemsOf(KIND.news, 2),
+      microVideos: await itemsOf(KIND.shortVideo),
       authors: authors.UserList,
       programmes: programmes.Resources,
       lives: (await lives.json()).data,
@@ -71,7 +71,7 @@ test('each offered search word finds something in every tab of the searches', as
   };
   for (const { Content } of sandbox.world.hotWords) {
     const empty = Object.entries(await found(Content)).filter(([, list]) => !list?.length);
-    expect([Content, empty]).toEqual([Content, []]);
+    expect({ word: Content, empty }).toEqual({ word: Content, empty: [] });
   }
 });
 
@@ -82,6 +82,7 @@ test('the receiver of a cloud link gets the file for its code, as long as the li
     (await fetch(`${sandbox.url}/netdisk/extract/${id}/0?code=${code}`)).text();
   expect(await open(share!.ID)).toContain('請輸入提取碼');
   expect(await open(share!.ID, 'AAAA')).toContain('提取碼不正確');
+  // People may type the code in lower case.
   const address = /href="(\/netdisk\/file[^"]+)"/.exec(await open(share!.ID, share!.SharePassword.toLowerCase()))![1];
   const file = await fetch(sandbox.url + address);
   const original = readFileSync(join(__dirname, 'public/cdn/kestro-logo/box.png'));
@@ -94,18 +95,19 @@ test('the receiver of a cloud link gets the file for its code, as long as the li
 test('a test replaces answers: value, status, function, text, lost connection', async () => {
   const path = '/Util/UtilHandler/GetAppVersion';
   const ask = () => post(path, { Offset: 1, Limit: 1 });
-  const usual = await ask();
+  const original = await ask();
   sandbox.answer(path, { Code: 500, Msg: 'down' }, { status: 503 });
   expect(await ask()).toEqual({ Code: 500, Msg: 'down' });
   sandbox.answer(path, async ({ usual }) => ({ ...((await usual()) as object), Code: undefined }));
-  expect(await ask()).toEqual({ ...usual, Code: undefined });
+  expect(await ask()).toEqual({ ...original, Code: undefined });
   sandbox.answer(path, '<html>');
   await expect(ask()).rejects.toThrow('not valid JSON');
   sandbox.answer(path, undefined, { drop: true });
   await expect(ask()).rejects.toThrow('fetch failed');
   expect(sandbox.requests(path).map(({ body }) => body)).toEqual(Array(5).fill({ Offset: 1, Limit: 1 }));
   sandbox.reset();
-  expect([await ask(), sandbox.requests(path).length]).toEqual([usual, 1]);
+  expect(await ask()).toEqual(original);
+  expect(sandbox.requests(path)).toHaveLength(1);
 });
 
 test('every sample video, live and channel has been filmed', async () => {
@@ -123,7 +125,7 @@ test('a news channel ends with a short page, and begins anew after it', async ()
     const { List } = await post('/Recommend/GetItems', { Offset, Limit: 10, CategoryID, RecommendKind: 1 });
     return List.map(({ ID }: { ID: number }) => ID);
   };
-  // The education channel has three pages of articles.
+  // The education channel, 23, has exactly three full pages of articles.
   for (const channel of [11, 23]) {
     const pages = [await ask(1, channel)];
     while (pages.at(-1).length === 10) pages.push(await ask(pages.length + 1, channel));
@@ -137,47 +139,42 @@ test('a payment delivers once its money has come, and only once', async () => {
   const token = await signIn();
   const coins = async () => (await post('/UserHandler/AmountStat', {}, token)).Data.TotalHoney;
   const before = await coins();
-  const order = await post(
-    '/UserHandler/Payment',
-    { Kind: 11, HoneyRechargeConfigID: 1, Channel: 'eft_wechat_hk' },
-    token,
-  );
+  const recharge = sandbox.world.honeyRecharges[0]!;
+  const purchase = { Kind: 11, HoneyRechargeConfigID: recharge.ID, Channel: 'eft_wechat_hk' };
+  const order = await post('/UserHandler/Payment', purchase, token);
   const { prepayid } = JSON.parse(order.Data).credentials;
   expect(await coins()).toBe(before);
   await fetch(`${sandbox.url}/outside/payments/${prepayid}`, { method: 'POST' });
   await fetch(`${sandbox.url}/outside/payments/${prepayid}`, { method: 'POST' });
-  expect(await coins()).toBe(before + 6000);
+  expect(await coins()).toBe(before + recharge.HoneyAmount);
 });
 
-test('a second sign-in ends the first', async () => {
+test('a second sign-in ends the first, and a changed token is refused', async () => {
   const first = await signIn();
-  expect(await post('/UserHandler/GetUserInfo', { UserID: 0 }, first)).toMatchObject({
-    Code: 1000,
-    UserInfo: { ID: 10001 },
-  });
+  expect(await getOwnInfo(first)).toMatchObject({ Code: 1000, UserInfo: { ID: 10001 } });
   const second = await signIn();
-  expect(await post('/UserHandler/GetUserInfo', { UserID: 0 }, first)).toMatchObject({ Code: 20202 });
-  expect(await post('/UserHandler/GetUserInfo', { UserID: 0 }, second)).toMatchObject({ Code: 1000 });
-  expect(await post('/UserHandler/GetUserInfo', { UserID: 0 }, `${second}0`)).toMatchObject({ Code: 401 });
+  expect(await getOwnInfo(first)).toMatchObject({ Code: 20202 });
+  expect(await getOwnInfo(second)).toMatchObject({ Code: 1000 });
+  expect(await getOwnInfo(`${second}0`)).toMatchObject({ Code: 401 });
 });
 
 test("only Google's own token opens the account of a Google user", async () => {
-  const ask = (ClientId: string, IdentityToken?: string, AuthType = 1) =>
+  const [google, apple] = [1, 4];
+  const open = (ClientId: string, IdentityToken?: string, AuthType = google) =>
     post('/UserHandler/AuthSignIn', { AuthType, ClientId, IdentityToken });
-  const own = issueIdentityToken(1, { sub: 'google-1' });
+  const own = issueIdentityToken('google', { sub: 'google-1' });
   const [head, , signature] = own.split('.');
-  const forged = [head, issueIdentityToken(1, { sub: 'google-2' }).split('.')[1], signature].join('.');
-  const { Token } = await ask('google-1', own);
-  const idOf = async (token: string) => (await post('/UserHandler/GetUserInfo', { UserID: 0 }, token)).UserInfo.ID;
-  const id = await idOf(Token);
+  const forged = [head, issueIdentityToken('google', { sub: 'google-2' }).split('.')[1], signature].join('.');
+  const idOf = async ({ Token }: { Token: string }) => (await getOwnInfo(Token)).UserInfo.ID;
+  const id = await idOf(await open('google-1', own));
 
-  const refused = [await ask('google-1'), await ask('google-1', forged), await ask('google-1', own, 4)];
+  const refused = [await open('google-1'), await open('google-1', forged), await open('google-1', own, apple)];
   expect(refused.map((answer) => answer.Token)).toEqual([undefined, undefined, undefined]);
   // The user is identified by the token, not by the ID sent with it.
-  expect(await idOf((await ask('google-2', own)).Token)).toBe(id);
+  expect(await idOf(await open('google-2', own))).toBe(id);
 });
 
-test('the shop refuses a login that has ended, also when its token is gone', async () => {
+test('the shop refuses the token of an ended login, and a missing one', async () => {
   const exchange = async (token?: string) => {
     const body = JSON.stringify({ token });
     return (await fetch(`${sandbox.url}/api/c/tt/token2token`, { method: 'POST', headers: DEVICE, body })).status;
@@ -194,7 +191,7 @@ describe('object storage', () => {
   async function signer() {
     const { Data } = (await post('/UserHandler/GetTcToken', {}, await signIn())) as { Data: StorageCredentials };
     return (method: string, key: string, query = '', body?: string) => {
-      const time = `${Number(Data.StartTime)};${Math.floor(Date.parse(Data.Expiration) / 1000)}`;
+      const time = `${Data.StartTime};${Math.floor(Date.parse(Data.Expiration) / 1000)}`;
       const fields = [...new URLSearchParams(query)].map(([name, value]) => `${name.toLowerCase()}=${value}`).sort();
       const request = createHash('sha1').update(`${method.toLowerCase()}\n/${key}\n${fields.join('&')}\n\n`);
       const signature = hmac(hmac(Data.TmpSecretKey, time), `sha1\n${time}\n${request.digest('hex')}\n`);
@@ -219,20 +216,20 @@ describe('object storage', () => {
     const parts = ['hello ', 'world'].map(
       (text, index) => `<Part><PartNumber>${index + 1}</PartNumber><ETag>"${tagOf(text)}"</ETag></Part>`,
     );
-    const finish = parts.join('');
-    expect((await send('POST', key, `uploadId=${id}`, finish)).status).toBe(400);
+    const finish = async () => (await send('POST', key, `uploadId=${id}`, parts.join(''))).status;
+    expect(await finish()).toBe(400);
     await send('PUT', key, `partNumber=1&uploadId=${id}`, 'hello ');
-    expect((await send('POST', key, `uploadId=${id}`, finish)).status).toBe(200);
-    expect((await send('POST', key, `uploadId=${id}`, finish)).status).toBe(404);
+    expect(await finish()).toBe(200);
+    expect(await finish()).toBe(404);
     expect(await (await fetch(`${sandbox.url}/cos/${encodeURI(key)}`)).text()).toBe('hello world');
 
     expect((await fetch(`${sandbox.url}/cos/open.txt`, { method: 'PUT', body: 'x' })).status).toBe(403);
-    sandbox.advance(31 * 60 * 1000);
+    sandbox.advance(31 * MINUTE);
     expect(await (await send('PUT', key, '', 'late')).text()).toContain('ExpiredToken');
   });
 });
 
-test('the broker speaks MQTT 5: topics, messages, and telling its clients to leave', async () => {
+test('the MQTT broker delivers the messages of subscribed topics, and can disconnect its clients', async () => {
   const open = () => connect(sandbox.url.replace('http', 'ws') + '/mqtt', { protocolVersion: 5, reconnectPeriod: 0 });
   const reader = open();
   const writer = open();

@@ -2,19 +2,21 @@ import type { StandIns } from '#/net/contract/outside';
 import { userOf } from '../account/users';
 import { DAY } from '../durations';
 import { html, htmlPage, raw } from '../html';
-import { web } from '../service';
+import { web, type WebAnswer } from '../service';
 import { settle } from '../wallet/payments';
 import type { World } from '../world';
 import { issueIdentityToken } from './identityTokens';
 
-/** A button on a simulated payment or login page; `tells` is the callback address that is notified first. */
+/** A button on the page of another app. */
 interface Choice<Answer> {
   label: string;
   answer?: Answer;
-  tells?: string;
+  /** An address that is notified before the user returns. */
+  callback?: string;
 }
 
-interface Stage<Answer> {
+/** The simulated page of another app. */
+interface AppPage<Answer> {
   brand: string;
   color: string;
   title: string;
@@ -23,28 +25,24 @@ interface Stage<Answer> {
   choices: Choice<Answer>[];
 }
 
-type Stages = { [App in keyof StandIns]: (ask: StandIns[App]['ask'], world: World) => Stage<StandIns[App]['answer']> };
-
-const money = (cents: number) => `HK$ ${(cents / 100).toFixed(2)}`;
-
 function cashier<Answer>(
   world: World,
   id: string,
-  stage: Pick<Stage<Answer>, 'brand' | 'color'>,
+  look: Pick<AppPage<Answer>, 'brand' | 'color'>,
   /** `unclear` simulates a payment that succeeded without the app knowing it yet. */
   answers: Record<'paid' | 'givenUp' | 'failed', Answer> & { unclear?: Answer },
-): Stage<Answer> {
-  const order = world.payments.find((payment) => payment.id === id);
-  const tells = `/outside/payments/${id}`;
+): AppPage<Answer> {
+  const payment = world.payments.find((one) => one.id === id);
+  const callback = `/outside/payments/${id}`;
   return {
-    ...stage,
-    title: order ? money(order.amount) : '訂單不存在',
-    lines: [order?.title, `訂單號 ${id}`],
+    ...look,
+    title: payment ? `HK$ ${(payment.amount / 100).toFixed(2)}` : '訂單不存在',
+    lines: [payment?.title, `訂單號 ${id}`],
     choices: [
-      ...(order && !order.isPaid
+      ...(payment && !payment.isPaid
         ? [
-            { label: '確認支付', answer: answers.paid, tells },
-            ...(answers.unclear ? [{ label: '支付處理中', answer: answers.unclear, tells }] : []),
+            { label: '確認支付', answer: answers.paid, callback },
+            ...(answers.unclear ? [{ label: '支付處理中', answer: answers.unclear, callback }] : []),
           ]
         : []),
       { label: '放棄支付', answer: answers.givenUp },
@@ -53,11 +51,13 @@ function cashier<Answer>(
   };
 }
 
-const googleID = (sub: string) => ({ uid: sub, identityToken: issueIdentityToken(1, { sub }) });
+const googleAccount = (uid: string) => ({ uid, identityToken: issueIdentityToken('google', { sub: uid }) });
 
 const APPLE_USER = '000912.7c1d5be1b0a84c1f9e.0731';
 
-const stages: Stages = {
+const pages: {
+  [App in keyof StandIns]: (ask: StandIns[App]['ask'], world: World) => AppPage<StandIns[App]['answer']>;
+} = {
   'wechat/pay': ({ prepayId }, world) =>
     cashier(
       world,
@@ -101,7 +101,7 @@ const stages: Stages = {
       {
         label: '沈書瑤  shuyao.shen@gmail.example',
         answer: {
-          ...googleID('google-118001'),
+          ...googleAccount('google-118001'),
           displayName: '沈書瑤',
           email: 'shuyao.shen@gmail.example',
           photoURL: `${url}/pictures/portrait/118001.webp`,
@@ -109,7 +109,7 @@ const stages: Stages = {
       },
       {
         label: '只有編號的帳戶',
-        answer: { ...googleID('google-118002'), displayName: null, email: null, photoURL: null },
+        answer: { ...googleAccount('google-118002'), displayName: null, email: null, photoURL: null },
       },
       { label: '取消' },
     ],
@@ -124,28 +124,28 @@ const stages: Stages = {
         label: '分享電郵並繼續',
         answer: {
           user: APPLE_USER,
-          identityToken: issueIdentityToken(4, { sub: APPLE_USER, email: 'wen.qiao@icloud.example' }),
+          identityToken: issueIdentityToken('apple', { sub: APPLE_USER, email: 'wen.qiao@icloud.example' }),
         },
       },
       {
         label: '隱藏電郵並繼續',
-        answer: { user: APPLE_USER, identityToken: issueIdentityToken(4, { sub: APPLE_USER }) },
+        answer: { user: APPLE_USER, identityToken: issueIdentityToken('apple', { sub: APPLE_USER }) },
       },
       { label: '取消' },
     ],
   }),
   shop: (ask) => {
-    const page = Object.values(ask.payload).join();
-    const isPermission = page.includes('/outside/permissions/');
+    const [target = ''] = Object.values(ask.payload);
+    const isPermission = target.includes('/outside/permissions/');
     return {
       brand: '淘寶',
       color: '#ff5000',
       title: isPermission
         ? '授權「Kestro」查看你的訂單返利'
         : { shop: '店鋪', detail: '商品詳情', url: '網頁' }[ask.type],
-      lines: [page],
+      lines: [target],
       choices: [
-        ...(isPermission ? [{ label: '同意授權', answer: {}, tells: page }] : []),
+        ...(isPermission ? [{ label: '同意授權', answer: {}, callback: target }] : []),
         { label: '返回 Kestro', answer: {} },
       ],
     };
@@ -160,28 +160,25 @@ const stages: Stages = {
 };
 
 // Returns the result to the app: as a message from an iframe, or through the app's URL scheme.
-const LEAVE = raw(`<script>
+const RETURN_SCRIPT = raw(`<script>
   const returnTo = new URLSearchParams(location.search).get('returnTo');
   document.querySelectorAll('button').forEach((button) => button.onclick = async () => {
-    const { answer, tells } = button.dataset;
-    if (tells) await fetch(tells, { method: 'POST' });
+    const { answer, callback } = button.dataset;
+    if (callback) await fetch(callback, { method: 'POST' });
     if (!returnTo) parent.postMessage({ answer: answer ? JSON.parse(answer) : undefined }, '*');
     else location.href = returnTo + (answer ? '?answer=' + encodeURIComponent(answer) : '');
   });
 </script>`);
 
-for (const [app, stageOf] of Object.entries(stages) as [
-  keyof StandIns,
-  (ask: never, world: World) => Stage<unknown>,
-][]) {
+function serve<App extends keyof StandIns>(app: App) {
   web(`GET /outside/${app}`, ({ query, world }) => {
-    const { brand, color, title, lines, picture, choices } = stageOf(JSON.parse(query.ask ?? '{}') as never, world);
+    const { brand, color, title, lines, picture, choices } = pages[app](JSON.parse(query.ask ?? '{}'), world);
     const buttons = choices.map(
-      ({ label, answer, tells }, index) =>
+      ({ label, answer, callback }, index) =>
         html`<button
           class="${index ? '' : 'first'}"
           data-answer="${answer ? JSON.stringify(answer) : ''}"
-          data-tells="${tells}"
+          data-callback="${callback}"
         >
           ${label}
         </button>`,
@@ -194,21 +191,24 @@ for (const [app, stageOf] of Object.entries(stages) as [
     return htmlPage(
       brand,
       html`<h2 style="color:${color}">${brand}</h2>
-        ${card}${buttons}${LEAVE}`,
+        ${card}${buttons}${RETURN_SCRIPT}`,
       color,
     );
   });
 }
+(Object.keys(pages) as (keyof StandIns)[]).forEach(serve);
+
+const NO_CONTENT: WebAnswer = { status: 204, type: 'text/plain', content: '' };
 
 web('POST /outside/payments/:id', ({ params, world }) => {
   settle(world, params.id ?? '');
-  return { status: 204, type: 'text/plain', content: '' };
+  return NO_CONTENT;
 });
 
 web('POST /outside/permissions/:user', ({ params, world }) => {
   const { shop } = userOf(world, Number(params.user));
   shop.topExpiredAt = new Date(world.now() + 30 * DAY).toISOString();
-  return { status: 204, type: 'text/plain', content: '' };
+  return NO_CONTENT;
 });
 
 web('GET /outside/schemes', ({ world }) => ({

@@ -12,11 +12,11 @@ const ISSUERS: Record<number, string> = { 1: 'google', 4: 'apple' };
 const toPart = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const HEAD = toPart({ alg: 'sandbox', typ: 'JWT' });
 
-/** Creates the identity token that Google (1) or Apple (4) returns after a login. */
-export const issueIdentityToken = (authType: 1 | 4, claims: Claims) =>
-  seal(`${HEAD}.${toPart({ iss: ISSUERS[authType], ...claims })}`);
+/** Creates the identity token that Google or Apple returns after a login. */
+export const issueIdentityToken = (iss: 'google' | 'apple', claims: Claims) =>
+  seal(`${HEAD}.${toPart({ iss, ...claims })}`);
 
-/** The account ID in an identity token; undefined if the token was issued by another company. */
+/** The account ID in an identity token; undefined if the token is forged or from another issuer. */
 export function readIdentityToken(authType: number, token = '') {
   const [head, payload = ''] = token.split('.');
   if (head !== HEAD || !isSealed(token)) return undefined;
