@@ -1,7 +1,7 @@
 import type { ProductAward, SelfProduct, Sitem, Sku } from '#/net/contract/mall';
 import type { User } from '../account/people';
 import { type PaintName, paintNames, paintOf } from '../pictures/product';
-import { SHOTS } from '../pictures/productStory';
+import { SHOT_COUNT } from '../pictures/productStory';
 import { type Random, random } from '../random';
 import { BRANDS, type Line, LINES } from './range';
 import { REASONS } from './reasons';
@@ -132,7 +132,7 @@ function createProduct(url: string, id: number): Product {
     type: 1,
     describe: REASONS[line.thing],
     medias: JSON.stringify(
-      Array.from({ length: SHOTS }, (_, index) => ({ u: `${url}/pictures/productShot/${id}-${index + 1}.jpg` })),
+      Array.from({ length: SHOT_COUNT }, (_, index) => ({ u: `${url}/pictures/productShot/${id}-${index + 1}.jpg` })),
     ),
     persentation: ['productHero', 'productDetails', 'productFacts']
       .map((part) => `${url}/pictures/${part}/${id}.jpg`)

@@ -1,11 +1,12 @@
 import { FONT } from './lettering';
 import { type PaintName, type Spot, type Thing, thingAt } from './product';
 
-/** The texts and pictures of a promotion banner. */
+/** The texts and pictures of a promotion banner or a menu icon. */
 export interface Poster {
   title: string;
   note: string;
   colors: [from: string, to: string, ink: string];
+  /** Only the wide banner shows more than the first. */
   things: [Thing, PaintName][];
 }
 

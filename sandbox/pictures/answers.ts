@@ -8,14 +8,14 @@ import { FIRST_PLAY, PLAYS } from '../shortVideo/plays';
 import type { World } from '../world';
 import { activityStrip, activityTall, activityTile, menuIcon, type Poster } from './activity';
 import { type BitmapFormat, bitmapOf } from './bitmap';
-import { categoryIcon, channelLogo } from './channel';
+import { channelLogo } from './channel';
 import { advert, banner, cover, launch } from './cover';
 import { gift } from './gift';
 import { contestant, programme, star } from './hall';
 import { liveShow } from './live';
 import { playScene } from './play';
 import { portrait } from './portrait';
-import { type PaintName, product, productRow, type Thing } from './product';
+import { categoryIcon, type PaintName, product, productRow, type Thing } from './product';
 import { productDetails, productFacts, productHero, productShot } from './productStory';
 import { scene } from './scene';
 import { subject, type Subject } from './subject';
@@ -94,18 +94,18 @@ const kinds: Record<string, Kind> = {
   banner: {
     size: [800, 450],
     draw: (name) => {
-      const [title, note] = BANNER_TEXTS[(Number(name) - 1) % BANNER_TEXTS.length] ?? ['', ''];
+      const [title, note] = BANNER_TEXTS[Number(name) - 1] ?? refuse(404);
       return banner(Number(name), title, note);
     },
   },
 };
 
-/** The `size` parameter crops a picture from the middle, for example "?size=600x800". */
-const send =
+/** Answers with a picture. A `size` crops it from the middle, for example "?size=600x800". */
+const pictureAs =
   (format: BitmapFormat) =>
   async ({ params, query, world }: Pick<Visit, 'params' | 'query' | 'world'>): Promise<WebAnswer> => {
     const { size, draw } = kinds[params.kind ?? ''] ?? refuse(404);
-    const [width, height] = /^\d+x\d+$/.exec(query.size ?? '')?.[0].split('x') ?? size;
+    const [width, height] = query.size?.split('x') ?? size;
     return {
       type: `image/${format}`,
       // Allows pages of other origins to draw the picture into a canvas.
@@ -117,5 +117,5 @@ const send =
     };
   };
 
-web('GET /pictures/:kind/:name.webp', send('webp'));
-web('GET /pictures/:kind/:name.jpg', send('jpeg'));
+web('GET /pictures/:kind/:name.webp', pictureAs('webp'));
+web('GET /pictures/:kind/:name.jpg', pictureAs('jpeg'));

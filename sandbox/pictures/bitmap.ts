@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 
-/** The encoders' fastest settings, because pictures are generated during the request. */
+/** Fast encoding rather than small files, because pictures are drawn during the request. */
 const SETTINGS = { webp: { quality: 88, effort: 0 }, jpeg: { quality: 86 } };
 
 export type BitmapFormat = 'webp' | 'jpeg';

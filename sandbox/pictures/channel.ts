@@ -1,5 +1,4 @@
 import { FONT } from './lettering';
-import { type PaintName, type Thing, thingAlone } from './product';
 
 /** The background and symbol of each TV channel's logo, 200 by 200. */
 const MARKS: Record<string, [ground: string, sign: string]> = {
@@ -24,7 +23,3 @@ export function channelLogo(name: string) {
   const [ground, sign] = MARKS[name] ?? ['#45505c', ''];
   return `<rect width="200" height="200" fill="${ground}"/><g fill="none" stroke="#fff" stroke-width="9" stroke-linejoin="round" stroke-linecap="round">${sign}</g><text x="100" y="174" text-anchor="middle" font-size="46" font-weight="900" fill="#fff" ${FONT}>${name}</text>`;
 }
-
-/** The icon of a category: a product without background. */
-export const categoryIcon = (thing: Thing, paint: PaintName) =>
-  `<g transform="translate(-30 -26) scale(.65)">${thingAlone(thing, paint)}</g>`;

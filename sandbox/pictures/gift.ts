@@ -10,4 +10,4 @@ const GIFTS = [
   `<path d="M50 4q22 22 18 60H32Q28 26 50 4z" fill="#f4f6f9"/><path d="M50 4q11 10 15 24H35Q39 14 50 4z" fill="#e5383b"/><circle cx="50" cy="40" r="8" fill="#4d86d8"/><path d="M32 52L18 74l15-4zM68 52l14 22-15-4z" fill="#e5383b"/><path d="M40 66h20l-4 12H44z" fill="#6b7684"/><path d="M43 79h14l-7 18z" fill="#ffb02e"/>`,
 ];
 
-export const gift = (number: number) => GIFTS[(number - 1) % GIFTS.length] ?? '';
+export const gift = (number: number) => GIFTS[number - 1] ?? '';

@@ -1,7 +1,7 @@
 import type { PROGRAMMES } from '../hall/programmes';
 import { random } from '../random';
 import { FONT } from './lettering';
-import { list } from './motion';
+import { repeat } from './motion';
 import { person, portrait } from './portrait';
 import { scene } from './scene';
 import { subject } from './subject';
@@ -32,5 +32,5 @@ export const star = (seed: number) =>
 /** A contestant of the beauty contest on the stage, 400 by 400. */
 export const contestant = (face: number) =>
   `<defs><radialGradient id="spot" cx=".5" cy=".3" r=".75"><stop stop-color="#ffd9a0"/><stop offset=".45" stop-color="#c9506b"/><stop offset="1" stop-color="#4a1233"/></radialGradient><linearGradient id="sash" x2="1"><stop stop-color="#ffe9b0"/><stop offset="1" stop-color="#d99a2b"/></linearGradient></defs>
-<rect width="400" height="400" fill="url(#spot)"/><path d="M60 0L150 400H20zM340 0L250 400h130z" fill="#fff" opacity=".12"/>${list(18, (index) => `<circle cx="${(index * 97) % 400}" cy="${(index * 61) % 230}" r="${3 + (index % 5) * 3}" fill="#ffe9b0" opacity="${0.12 + (index % 4) * 0.08}"/>`)}
+<rect width="400" height="400" fill="url(#spot)"/><path d="M60 0L150 400H20zM340 0L250 400h130z" fill="#fff" opacity=".12"/>${repeat(18, (index) => `<circle cx="${(index * 97) % 400}" cy="${(index * 61) % 230}" r="${3 + (index % 5) * 3}" fill="#ffe9b0" opacity="${0.12 + (index % 4) * 0.08}"/>`)}
 <g transform="translate(10 36) scale(1.9)">${person(face)}<path d="M50 166L66 153L146 200H112Z" fill="url(#sash)"/><path d="M76 43l-4-20 14 9 14-17 14 17 14-9-4 20q-24-9-48 0z" fill="url(#sash)" stroke="#b9771a"/><g fill="#fff"><circle cx="100" cy="15" r="3"/><circle cx="72" cy="23" r="2.5"/><circle cx="128" cy="23" r="2.5"/></g></g>`;

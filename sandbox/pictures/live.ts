@@ -1,7 +1,7 @@
 import { random } from '../random';
 import { moved, steam, swing } from './motion';
 import { person } from './portrait';
-import { backdrop, paintOf, type Thing, thingAlone } from './product';
+import { backdrop, paintOf, type Thing, thingAlone, thingAt } from './product';
 import { subject, type Subject } from './subject';
 
 const ROOMS = [
@@ -26,7 +26,7 @@ export function liveShow({ face, onScreen, thing }: Show, id: number, time = 0) 
   // The product on the screen mostly has another colour than that on the table.
   const screen = onScreen
     ? subject(onScreen, id, time)
-    : `${backdrop(id, 800, 450)}<g transform="translate(236 74) scale(.88)">${thingAlone(thing, paintOf(id + 2))}</g>`;
+    : `${backdrop(id, 800, 450)}${thingAt(thing, paintOf(id + 2), { x: 236, y: 74, size: 0.88 })}`;
   const goods = moved(0, -8 * Math.abs(swing(time)), thingAlone(thing, paintOf(id)));
   // The anchor sits at the left, above the app's chat. Below the products the table stays empty for names and buttons.
   return `<defs><radialGradient id="room" cx=".35" cy=".3" r=".9"><stop stop-color="#fff" stop-opacity=".55"/><stop offset=".5" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#1b1430" stop-opacity=".5"/></radialGradient><linearGradient id="desk" x2="0" y2="1"><stop stop-color="#fff" stop-opacity=".25"/><stop offset=".2" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#150d22" stop-opacity=".7"/></linearGradient></defs><rect width="540" height="960" fill="${wall}"/><rect width="540" height="960" fill="url(#room)"/>

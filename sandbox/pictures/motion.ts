@@ -2,17 +2,19 @@ import type { Random } from '../random';
 
 // Helpers for animated drawings. `time` runs from 0 to 1 and repeats seamlessly; 0 is the still picture.
 
-/** Draws a subject; `chances` decide its details. */
-export type Draw = (chances: Random, time: number) => string;
+/** Draws a subject; the `dice` decide its details. */
+export type Draw = (dice: Random, time: number) => string;
 
-const WIDTH = 800;
+/** The size of a landscape picture. */
+export const WIDTH = 800;
+export const HEIGHT = 450;
 
 /** The lowest edge of what stands on the ground. Upright films show more sky and ground than the pictures. */
 export const FLOOR = 620;
 /** The part of a drawing that upright films show. */
 export const UPRIGHT_VIEW = '236 -60 372 661';
 
-export const list = (count: number, draw: (at: number) => string) =>
+export const repeat = (count: number, draw: (at: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
 
 /** An oscillation between -1 and 1, repeated `times` per animation. */
@@ -23,7 +25,7 @@ export const lap = (time: number, times = 1) => (((time * times) % 1) + 1) % 1;
 
 /** A row of equal drawings that moves sideways, by `steps` gaps per animation; negative values move it left. */
 export const convoy = (time: number, gap: number, steps: number, draw: (x: number) => string) =>
-  list(Math.ceil(WIDTH / gap) + 2, (place) => draw(Math.round((place - 1 + lap(time, steps)) * gap)));
+  repeat(Math.ceil(WIDTH / gap) + 2, (place) => draw(Math.round((place - 1 + lap(time, steps)) * gap)));
 
 export const moved = (x: number, y: number, drawing: string) =>
   `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)})">${drawing}</g>`;
@@ -31,9 +33,9 @@ export const moved = (x: number, y: number, drawing: string) =>
 export const turned = (degrees: number, x: number, y: number, drawing: string) =>
   `<g transform="rotate(${degrees.toFixed(2)} ${x} ${y})">${drawing}</g>`;
 
-/** Animated steam. */
+/** Steam that rises from a point. */
 export const steam = (time: number, x: number, y: number, color = '#fff') =>
-  list(4, (index) => {
+  repeat(4, (index) => {
     const way = lap(time * 2 + index / 4);
     const sway = 12 * swing(way, 1.5);
     return `<circle cx="${(x + sway).toFixed(1)}" cy="${(y - way * 130).toFixed(1)}" r="${(9 + way * 17).toFixed(1)}" fill="${color}" opacity="${(0.5 * Math.sin(Math.PI * way)).toFixed(2)}"/>`;

@@ -67,11 +67,11 @@ export function person(seed: number, time = 0) {
     isMan || isBlinking
       ? ''
       : `<path d="M74.5 94l-4-3M125.5 93l4-3" stroke="#2a2020" stroke-width="2.2" stroke-linecap="round"/>`;
-  const open = 9 * Math.abs(swing(time, 7) * swing(time, 2));
+  const opening = 9 * Math.abs(swing(time, 7) * swing(time, 2));
   const lips = isMan ? '#a8584c' : '#c8434f';
   const mouth =
-    open > 1
-      ? `<path d="M88 119q12-3 24 0q-2 ${(smile + open).toFixed(1)}-12 ${(smile + open).toFixed(1)}t-12-${(smile + open).toFixed(1)}z" fill="#7b2a2a" stroke="${lips}" stroke-width="2.4" stroke-linejoin="round"/><path d="M91 119.5q9-2 18 0v2.5H91z" fill="#fff"/>`
+    opening > 1
+      ? `<path d="M88 119q12-3 24 0q-2 ${(smile + opening).toFixed(1)}-12 ${(smile + opening).toFixed(1)}t-12-${(smile + opening).toFixed(1)}z" fill="#7b2a2a" stroke="${lips}" stroke-width="2.4" stroke-linejoin="round"/><path d="M91 119.5q9-2 18 0v2.5H91z" fill="#fff"/>`
       : `<path d="M87 118q13 ${smile + 2} 26 0q-13 ${(smile * 2.2).toFixed(1)}-26 0z" fill="${lips}"/><path d="M85 117.5q15 ${smile + 1} 30 0" fill="none" stroke="#7c3530" stroke-width="1.8" stroke-linecap="round"/>`;
   const face = 'M56 84Q56 46 100 46T144 84Q146 136 100 142Q54 136 56 84Z';
   const head = `<path d="M84 124V150Q100 168 116 150V124Z" fill="${skin}"/><path d="M84 130Q100 152 116 128V142Q100 158 84 146Z" opacity=".16"/>
@@ -89,7 +89,6 @@ ${eye(83)}${eye(117)}${lashes}<path d="M73 84q9-7 18-2l-1 3q-8-3-17-1zM127 84q-9
 export function portrait(seed: number) {
   const { pick, int } = random(seed * 19 + 5);
   const [wallLight, wallDark] = pick(WALLS);
-  const id = `wall${seed}`;
-  return `<defs><linearGradient id="${id}" x2="1" y2="1"><stop stop-color="${wallLight}"/><stop offset="1" stop-color="${wallDark}"/></linearGradient></defs>
-<rect width="200" height="200" fill="url(#${id})"/><circle cx="${int(20, 180)}" cy="${int(20, 70)}" r="${int(30, 60)}" fill="#fff" opacity=".25"/>${person(seed)}`;
+  return `<defs><linearGradient id="wall" x2="1" y2="1"><stop stop-color="${wallLight}"/><stop offset="1" stop-color="${wallDark}"/></linearGradient></defs>
+<rect width="200" height="200" fill="url(#wall)"/><circle cx="${int(20, 180)}" cy="${int(20, 70)}" r="${int(30, 60)}" fill="#fff" opacity=".25"/>${person(seed)}`;
 }

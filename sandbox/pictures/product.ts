@@ -93,6 +93,9 @@ export type Spot = { x: number; y: number; size: number };
 export const thingAt = (thing: Thing, paint: PaintName, { x, y, size }: Spot) =>
   `<g transform="translate(${x} ${y}) scale(${size})">${thingAlone(thing, paint)}</g>`;
 
+/** The icon of a category: a product without background, 200 by 200. */
+export const categoryIcon = (thing: Thing, paint: PaintName) => thingAt(thing, paint, { x: -30, y: -26, size: 0.65 });
+
 /** The default colour for a product number. */
 export const paintOf = (seed: number) => random(seed * 17 + 3).pick(paintNames);
 
@@ -113,7 +116,7 @@ export const product = (thing: Thing, seed: number, paint = paintOf(seed)) =>
 export function productRow(thing: Thing, seed: number) {
   const beside = (x: number, step: number) => {
     const paint = paintNames[(paintNames.indexOf(paintOf(seed)) + step) % paintNames.length]!;
-    return `<g transform="translate(${x} 106) scale(.64)">${thingAlone(thing, paint)}</g>`;
+    return thingAt(thing, paint, { x, y: 106, size: 0.64 });
   };
   return `${backdrop(seed, 835)}${beside(20, 2)}${beside(560, 4)}<g transform="translate(218 14)">${thingAlone(thing, paintOf(seed))}</g>`;
 }

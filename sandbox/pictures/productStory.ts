@@ -44,7 +44,7 @@ const shots: ((story: ProductStory) => string)[] = [
   ({ thing, id }) => `<g transform="translate(-330 -330) scale(2)">${product(thing, id)}</g>`,
 ];
 
-export const SHOTS = shots.length;
+export const SHOT_COUNT = shots.length;
 
 /** A picture in the carousel of a product's page, scaled to 800 by 800. */
 export const productShot = (story: ProductStory, number: number) =>
@@ -61,10 +61,7 @@ const SIGNS: [words: RegExp, sign: string][] = [
   [/附|連|禮盒|送/, 'M7 20h34v22H7zM4 12h40v8H4zM24 12v30M24 12q-14 0-11-7 6-5 11 7 5-12 11-7 3 7-11 7'],
   [/裝|罐|新鮮|急凍/, 'M24 5l18 9v20l-18 9-18-9V14zM6 14l18 9 18-9M24 23v20'],
   [/音|播放|通話|串聯|裝置/, 'M6 19v10h8l11 9V10l-11 9zM31 17q6 7 0 14M37 12q10 12 0 24'],
-  [
-    /水|保濕|吸收|清爽|酒精|敏感|抗敏|無香|乳木|透氣|速乾|乾/,
-    'M24 5q16 18 16 26a16 14 0 0 1-32 0q0-8 16-26zM16 31q2 7 9 7',
-  ],
+  [/水|保濕|吸收|清爽|酒精|敏感|抗敏|無香|乳木|透氣|乾/, 'M24 5q16 18 16 26a16 14 0 0 1-32 0q0-8 16-26zM16 31q2 7 9 7'],
   [/吋|ml|調|寬|色溫|雙面|大|加長|回彈|減壓|釦|扣/, 'M5 31L31 5l12 12-26 26zM13 23l5 5M19 17l3 3M25 11l5 5'],
   [/防|抗|耐|鎖|保養|不|密碼|鏡面|證/, 'M24 4l17 6v14q0 14-17 20Q7 38 7 24V10zM15 23l7 7 12-13'],
 ];

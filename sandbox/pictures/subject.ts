@@ -1,6 +1,6 @@
 import { random } from '../random';
 import { meal, SERVED_DISHES } from './dishes';
-import { type Draw, FLOOR, lap, list, moved, steam, swing, turned } from './motion';
+import { type Draw, FLOOR, lap, moved, repeat, steam, swing, turned } from './motion';
 import { PLACES } from './places';
 import { person } from './portrait';
 import { backdrop, paintOf, type Thing, thingAlone } from './product';
@@ -37,12 +37,12 @@ const SUBJECTS = {
       const step = 12 * swing(time + x / 300, 8);
       return `<g transform="translate(${(x + 34 * swing(time + x / 500)).toFixed(1)} ${y}) scale(${(y / 215).toFixed(2)})"><path d="M-4 56l70 10 14 12-90-12z" opacity=".22"/><path d="M-9 8l${(-8 + step).toFixed(1)} 44M9 8l${(14 - step).toFixed(1)} 38" stroke="#e0ab86" stroke-width="7" stroke-linecap="round"/><path d="M-13 2h28l6 18h-14l-6-8-6 8h-14z" fill="#fff"/><path d="M-12-24h24l4 30h-32z" fill="${color}"/><path d="M4-24h8l4 30H4z" opacity=".18"/><path d="M-11-20l-14 18M11-20l16 10" stroke="#e0ab86" stroke-width="6" stroke-linecap="round"/><circle cy="-34" r="9" fill="#e9b995"/><path d="M-9-35q0-11 10-10t8 8q-8-4-18 2z" fill="#2b2320"/></g>`;
     };
-    const crowd = list(420, (index) => `<circle cx="${(index * 37) % 800}" cy="${22 + ((index * 53) % 122)}" r="${int(3, 5)}" fill="${pick(['#c99f80', home, away, '#b9c6da', '#6f86a8'])}" opacity="${(0.3 + ((index * 53) % 122) / 220).toFixed(2)}"/>`); // prettier-ignore
+    const crowd = repeat(420, (index) => `<circle cx="${(index * 37) % 800}" cy="${22 + ((index * 53) % 122)}" r="${int(3, 5)}" fill="${pick(['#c99f80', home, away, '#b9c6da', '#6f86a8'])}" opacity="${(0.3 + ((index * 53) % 122) / 220).toFixed(2)}"/>`); // prettier-ignore
     const lamp = (x: number) =>
-      `<circle cx="${x}" cy="20" r="190" fill="url(#flood)"/>${list(8, (index) => `<circle cx="${x - 33 + (index % 4) * 22}" cy="${14 + Math.floor(index / 4) * 16}" r="7" fill="#fff"/>`)}`;
-    return `<defs><linearGradient id="pitch" x2="0" y2="1"><stop stop-color="#1d6e3c"/><stop offset="1" stop-color="#3fae62"/></linearGradient><radialGradient id="flood"><stop stop-color="#fff" stop-opacity=".75"/><stop offset="1" stop-color="#dff0ff" stop-opacity="0"/></radialGradient></defs><rect width="800" height="160" fill="#141f38"/>${crowd}<rect y="150" width="800" height="300" fill="url(#pitch)"/>${list(6, (index) => `<path d="M${index * 150 + 20} 150h66l${(index - 2.5) * 50 + 60} 300h-130z" fill="#fff" opacity=".07"/>`)}
+      `<circle cx="${x}" cy="20" r="190" fill="url(#flood)"/>${repeat(8, (index) => `<circle cx="${x - 33 + (index % 4) * 22}" cy="${14 + Math.floor(index / 4) * 16}" r="7" fill="#fff"/>`)}`;
+    return `<defs><linearGradient id="pitch" x2="0" y2="1"><stop stop-color="#1d6e3c"/><stop offset="1" stop-color="#3fae62"/></linearGradient><radialGradient id="flood"><stop stop-color="#fff" stop-opacity=".75"/><stop offset="1" stop-color="#dff0ff" stop-opacity="0"/></radialGradient></defs><rect width="800" height="160" fill="#141f38"/>${crowd}<rect y="150" width="800" height="300" fill="url(#pitch)"/>${repeat(6, (index) => `<path d="M${index * 150 + 20} 150h66l${(index - 2.5) * 50 + 60} 300h-130z" fill="#fff" opacity=".07"/>`)}
 <path d="M0 140h800v14H0z" fill="#f4f6f9"/><path d="M0 150h800v12H0z" opacity=".2"/><g fill="none" stroke="#fff" stroke-width="4" opacity=".8"><path d="M0 214h800"/><ellipse cx="400" cy="330" rx="190" ry="70"/></g><path d="M316 214v-66h168v66" fill="none" stroke="#fff" stroke-width="7"/><path d="M320 152h160M320 168h160M320 184h160M320 200h160M340 150v62M364 150v62M388 150v62M412 150v62M436 150v62M460 150v62" stroke="#fff" opacity=".35"/>
-${lamp(110)}${lamp(690)}${list(5, (index) => player(100 + index * 152 + int(-24, 24), 236 + ((index * 67) % 130), index % 2 ? home : away))}${moved(150 * swing(time), -40 * Math.abs(swing(time, 2)), `<circle cx="${int(350, 450)}" cy="${int(360, 392)}" r="13" fill="#fff" stroke="#222" stroke-width="2.5"/>`)}`;
+${lamp(110)}${lamp(690)}${repeat(5, (index) => player(100 + index * 152 + int(-24, 24), 236 + ((index * 67) % 130), index % 2 ? home : away))}${moved(150 * swing(time), -40 * Math.abs(swing(time, 2)), `<circle cx="${int(350, 450)}" cy="${int(360, 392)}" r="13" fill="#fff" stroke="#222" stroke-width="2.5"/>`)}`;
   },
 
   tech({ pick, int }, time) {
@@ -51,7 +51,7 @@ ${lamp(110)}${lamp(690)}${list(5, (index) => player(100 + index * 152 + int(-24,
       ['#e8edf3', '#cfd8e3', '#3d74b8'],
       ['#2a2140', '#1b152c', '#c58bff'],
     ]);
-    const bars = list(
+    const bars = repeat(
       9,
       (index) =>
         `<rect x="${262 + index * 31}" y="${(300 - int(30, 150) + 22 * swing(time + index / 9, 2)).toFixed(1)}" width="18" height="200" fill="${glow}" opacity=".8"/>`,
@@ -68,7 +68,7 @@ ${lamp(110)}${lamp(690)}${list(5, (index) => player(100 + index * 152 + int(-24,
       ['#0f1e3d', '#7fd0ff', '#1d3c7c'],
       ['#33160c', '#ffc46b', '#7c3a1d'],
     ]);
-    const beams = list(
+    const beams = repeat(
       5,
       (index) =>
         `<path d="M${120 + index * 140}-80l${(int(-120, 0) + 60 * swing(time + index / 5)).toFixed(1)} 440h${int(90, 150)}z" fill="${beam}" opacity=".22"/>`,
@@ -76,7 +76,7 @@ ${lamp(110)}${lamp(690)}${list(5, (index) => player(100 + index * 152 + int(-24,
     const singer = (x: number, size: number) =>
       `<g transform="translate(${x} ${(330 - 9 * Math.abs(swing(time + x / 900, 6))).toFixed(1)}) rotate(${(4 * swing(time + x / 900, 3)).toFixed(1)}) scale(${size})" fill="#140b18"><circle cy="-112" r="17"/><path d="M-22-92h44l10 92h-64z"/><path d="M18-84l26-22 6 8-26 26z"/></g>`;
     return `<rect y="-100" width="800" height="600" fill="${back}"/>${beams}<path d="M0-100h110V0q-10 190-50 340H0zM800 0H690q10 190 50 340h60z" fill="${curtain}"/><path d="M0 330h800V${FLOOR}H0z" fill="#120a14"/><ellipse cx="400" cy="344" rx="300" ry="22" fill="${beam}" opacity=".4"/>
-${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (index) => `<circle cx="${index * 32}" cy="${(int(410, 436) - 7 * Math.abs(swing(time + index / 7, 6))).toFixed(1)}" r="22" fill="#08050a"/>`)}`;
+${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${repeat(26, (index) => `<circle cx="${index * 32}" cy="${(int(410, 436) - 7 * Math.abs(swing(time + index / 7, 6))).toFixed(1)}" r="22" fill="#08050a"/>`)}`;
   },
 
   books({ pick, int }, time) {
@@ -152,9 +152,9 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (index) =
         top,
         `<path d="M0 ${top}v-${30 + at * 12}" stroke="#3f8f5c" stroke-width="6"/><path d="M0 ${top - 22 - at * 12}q-40 4-44-30 40-4 44 30zq34 0 42-34-38-4-42 34z" fill="#4fae72"/>`,
       );
-      return `<g transform="translate(${190 + at * 140} 0)"><ellipse cy="390" rx="58" ry="12" opacity=".15"/>${list(height, (coins) => coin(372 - coins * 13))}${leaf}</g>`;
+      return `<g transform="translate(${190 + at * 140} 0)"><ellipse cy="390" rx="58" ry="12" opacity=".15"/>${repeat(height, (coins) => coin(372 - coins * 13))}${leaf}</g>`;
     };
-    return `<rect width="800" height="450" fill="${wall}"/><circle cx="${int(560, 700)}" cy="96" r="44" fill="#fff" opacity=".8"/><rect y="372" width="800" height="78" fill="${table}"/>${list(4, stack)}`;
+    return `<rect width="800" height="450" fill="${wall}"/><circle cx="${int(560, 700)}" cy="96" r="44" fill="#fff" opacity=".8"/><rect y="372" width="800" height="78" fill="${table}"/>${repeat(4, stack)}`;
   },
 
   /** A printed report with a bar chart and a line chart. */
@@ -171,19 +171,19 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (index) =
           `${index ? 'L' : 'M'}${150 + index * 84} ${(330 - height * 0.8 + 8 * swing(time + index / 7)).toFixed(1)}`,
       )
       .join('');
-    return `<rect width="800" height="450" fill="${paper}"/><rect x="70" y="44" width="660" height="362" rx="18" fill="#fff"/>${list(4, (index) => `<path d="M104 ${130 + index * 70}h592" stroke="#dfe5ec" stroke-width="2"/>`)}${heights.map((height, index) => `<rect x="${126 + index * 84}" y="${370 - height}" width="48" height="${height}" rx="6" fill="${column}"/>`).join('')}<path d="${line}" fill="none" stroke="${curve}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/><path d="M104 370h592" stroke="#8d99a8" stroke-width="4"/><rect x="104" y="66" width="170" height="16" rx="8" fill="#8d99a8" opacity=".6"/>`;
+    return `<rect width="800" height="450" fill="${paper}"/><rect x="70" y="44" width="660" height="362" rx="18" fill="#fff"/>${repeat(4, (index) => `<path d="M104 ${130 + index * 70}h592" stroke="#dfe5ec" stroke-width="2"/>`)}${heights.map((height, index) => `<rect x="${126 + index * 84}" y="${370 - height}" width="48" height="${height}" rx="6" fill="${column}"/>`).join('')}<path d="${line}" fill="none" stroke="${curve}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/><path d="M104 370h592" stroke="#8d99a8" stroke-width="4"/><rect x="104" y="66" width="170" height="16" rx="8" fill="#8d99a8" opacity=".6"/>`;
   },
 } satisfies Record<string, Draw>;
 
 export type Subject = keyof typeof SUBJECTS;
-const subjects = Object.keys(SUBJECTS) as Subject[];
+const subjectNames = Object.keys(SUBJECTS) as Subject[];
 
 /** The number of the picture that a subject's film animates. If the numbers change, run tools/media.mjs. */
-export const filmedNumber = (name: Subject) => subjects.indexOf(name) + 1;
+export const filmedNumber = (name: Subject) => subjectNames.indexOf(name) + 1;
 
 const OWN_LIGHT = new Set([...Object.keys(PLACES), 'road', 'sport', 'stage', 'tech']);
 
-/** Light from the upper left, and darker corners. */
+/** Light from the upper left and darker corners, for subjects without a light of their own. */
 const LAMP =
   '<defs><radialGradient id="lamp" cx=".34" cy=".16" r=".95"><stop stop-color="#fff6e0" stop-opacity=".4"/><stop offset=".45" stop-color="#fff6e0" stop-opacity="0"/><stop offset="1" stop-color="#1a1030" stop-opacity=".42"/></radialGradient></defs><rect y="-100" width="800" height="740" fill="url(#lamp)"/>';
 

@@ -3,8 +3,6 @@ import type { World } from '../world';
 import { publish } from './broker';
 import { remark } from './records';
 
-const BEAT = 1000;
-
 /** Simulates viewers who write in the chats that somebody has open. Returns a function that stops the simulation. */
 export function startChatter(getWorld: () => World) {
   const dice = random(Date.now());
@@ -15,6 +13,6 @@ export function startChatter(getWorld: () => World) {
         const earlier = world.roomMessages.get(topic) ?? [];
         publish(world, topic, JSON.stringify(remark(topic, earlier, { users: world.users, now: world.now() }, dice)));
       }
-  }, BEAT);
+  }, 1000);
   return () => clearInterval(timer);
 }
