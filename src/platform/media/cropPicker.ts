@@ -1,10 +1,10 @@
-import { randomUUID } from 'expo-crypto';
 import ImageCropPicker, { type Image, type Options } from 'react-native-image-crop-picker';
 import { copyFile, deleteFolder, folders } from '../files/files';
 import { getLocalPath } from '../files/localPath';
+import { randomUUID } from '../files/randomUUID';
 import { settleAll } from '../reportError';
 import { savePicture } from './savePicture';
-import { scaleOfPhoto } from './scaleOfPhoto';
+import { LONG_PHOTO_FACTOR, MAX_SIZE, scaleOfPhoto } from './scaleOfPhoto';
 import { CANCELLED, unreadable } from './unreadable';
 
 export interface CropOptions {
@@ -13,13 +13,11 @@ export interface CropOptions {
   height: number;
 }
 
-const LARGEST = 1000;
-
-const settings = {
+const SETTINGS = {
   mediaType: 'photo',
   forceJpg: true,
-  compressImageMaxWidth: LARGEST,
-  compressImageMaxHeight: LARGEST,
+  compressImageMaxWidth: MAX_SIZE,
+  compressImageMaxHeight: MAX_SIZE,
   compressImageQuality: 1,
   loadingLabelText: '加載中',
 } satisfies Options;
@@ -32,7 +30,7 @@ function explain({ code = '' }: { code?: string }): never {
 
 /** Copies a photo, as Android may return the original in the user's gallery. One that is too high is made smaller. */
 async function copyPhoto({ path, width, height }: Image) {
-  const scale = scaleOfPhoto({ width, height }, { maxWidth: LARGEST, maxHeight: LARGEST });
+  const scale = scaleOfPhoto({ width, height }, { maxWidth: MAX_SIZE, maxHeight: MAX_SIZE });
   if (scale < 1) return (await savePicture(getLocalPath(path), { width: width * scale })).uri;
   // Android leaves small pictures in their own format.
   const [extension = '.jpg'] = /\.\w+$/.exec(path) ?? [];
@@ -58,7 +56,7 @@ async function open(fromCamera: boolean, options: Options) {
 /** Lets the user pick a photo and crop it to these proportions; resolves with its address, and rejects if cancelled. */
 export async function pickCroppedPhoto({ fromCamera, width, height }: CropOptions) {
   const [photo] = await open(fromCamera, {
-    ...settings,
+    ...SETTINGS,
     cropping: true,
     width,
     height,
@@ -77,4 +75,4 @@ export async function pickCroppedPhoto({ fromCamera, width, height }: CropOption
  * screenshots; `copyPhoto` makes other photos smaller.
  */
 export const pickPhotos = (fromCamera: boolean, maxFiles: number) =>
-  open(fromCamera, { ...settings, compressImageMaxHeight: 8000, multiple: true, maxFiles });
+  open(fromCamera, { ...SETTINGS, compressImageMaxHeight: MAX_SIZE * LONG_PHOTO_FACTOR, multiple: true, maxFiles });

@@ -2,9 +2,8 @@ import type { CropperImage, CropperSelection } from 'cropperjs';
 import { addressOf } from '../files/files.web';
 import { chooseFiles, shrinkPhoto, toJpeg, toJpegName } from './browserPhotos.web';
 import type { CropOptions } from './cropPicker';
+import { MAX_SIZE } from './scaleOfPhoto';
 import { CANCELLED, unreadable } from './unreadable';
-
-const LARGEST = 1000;
 
 async function choose(fromCamera: boolean, isMultiple: boolean) {
   const files = await chooseFiles({ accept: 'image/*', isMultiple, fromCamera });
@@ -81,11 +80,11 @@ async function crop(photo: Blob, width: number, height: number) {
     // The image has its own listener for drags and zooming, which comes first.
     image.parentElement!.addEventListener('action', (event) => keepCovered(image, selection, event as Gesture));
     const isChosen = await new Promise<boolean>((resolve) => {
-      holder.querySelectorAll('button').forEach((button) => (button.onclick = () => resolve(!!button.value)));
+      for (const button of holder.querySelectorAll('button')) button.onclick = () => resolve(button.value === 'chosen');
       dialog.oncancel = () => resolve(false);
     });
     if (!isChosen) throw new Error(CANCELLED);
-    const scale = Math.min(1, LARGEST / width, LARGEST / height);
+    const scale = Math.min(1, MAX_SIZE / width, MAX_SIZE / height);
     return await toJpeg(await selection.$toCanvas({ width: width * scale, height: height * scale }), 1);
   } finally {
     URL.revokeObjectURL(image.src);
@@ -100,6 +99,6 @@ export async function pickCroppedPhoto({ fromCamera, width, height }: CropOption
 
 export async function pickPhotos(fromCamera: boolean) {
   const files = await choose(fromCamera, true);
-  const photos = await Promise.all(files.map((file) => shrinkPhoto(file, LARGEST, LARGEST, 1)));
+  const photos = await Promise.all(files.map((file) => shrinkPhoto(file, MAX_SIZE, MAX_SIZE, 1)));
   return photos.map(({ blob }, index) => addressOf(blob, files[index]!.name));
 }
