@@ -7,23 +7,8 @@ export function CodeScanner({ onRead }: CodeScannerProps) {
   const onCode = useEffectEvent(onRead);
 
   useEffect(() => {
-    let stop = () => {};
-    let isClosed = false;
-    (async () => {
-      const { BrowserQRCodeReader } = await import('@zxing/browser');
-      const constraints = { video: { facingMode: 'environment' } };
-      const controls = await new BrowserQRCodeReader().decodeFromConstraints(
-        constraints,
-        video.current!,
-        (result) => result && onCode(result.getText()),
-      );
-      if (isClosed) controls.stop();
-      else stop = () => controls.stop();
-    })().catch(reportError);
-    return () => {
-      isClosed = true;
-      stop();
-    };
+    const scanning = scan(video.current!, (text) => onCode(text)).catch(reportError);
+    return () => void scanning.then((controls) => controls?.stop());
   }, []);
 
   return (
@@ -34,4 +19,11 @@ export function CodeScanner({ onRead }: CodeScannerProps) {
       style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' }}
     />
   );
+}
+
+async function scan(video: HTMLVideoElement, onCode: (text: string) => void) {
+  const { BrowserQRCodeReader } = await import('@zxing/browser');
+  const constraints = { video: { facingMode: 'environment' } };
+  const reader = new BrowserQRCodeReader();
+  return reader.decodeFromConstraints(constraints, video, (result) => result && onCode(result.getText()));
 }

@@ -1,6 +1,6 @@
 import type Stream from 'hls.js';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { bufferedEnd, chooseBitrate, limitBuffer, load, play } from './browserVideo.web';
+import { bufferedEnd, chooseBitrate, load, play } from './browserVideo.web';
 import type { VideoProps } from './Video';
 
 /** Minimum waiting time in ms before a spinner: browsers also wait briefly at each seek and at each loop. */
@@ -24,7 +24,8 @@ export function Video(props: VideoProps) {
     isWaiting.current = false;
   }
 
-  // When paused while seeking to the start time, Chrome may end at 0. It seeks again only once: some streams cannot.
+  // A video that is paused while it seeks to its start time may end up at 0 in Chrome. Only one more seek is tried, as
+  // some streams cannot seek at all.
   const hasSoughtAgain = useRef(false);
   function keepStartTime(video: HTMLVideoElement) {
     if (!startTime || video.currentTime > 0 || video.played.length || hasSoughtAgain.current) return;
@@ -34,13 +35,13 @@ export function Video(props: VideoProps) {
 
   const reportSpeed = useEffectEvent((speed: number) => on.onVodPlayNetStatus?.({ speed }));
   const reportError = useEffectEvent((message?: string) => on.onVodPlayError?.({ message }));
-  const follow = useEffectEvent(() => (paused ? element.current?.pause() : start()));
+  const applyPaused = useEffectEvent(() => (paused ? element.current?.pause() : start()));
 
   const stream = useRef<Stream>(undefined);
   const tune = useEffectEvent(() => {
     if (!stream.current) return;
     chooseBitrate(stream.current, bitrateIndex ?? -1);
-    if (bufferAhead) limitBuffer(stream.current, bufferAhead);
+    if (bufferAhead) stream.current.config.maxMaxBufferLength = bufferAhead;
   });
   const choosesBitrate = useEffectEvent(() => bitrateIndex !== undefined);
 
@@ -59,7 +60,7 @@ export function Video(props: VideoProps) {
     });
   }, [url, isHls]);
   useEffect(() => tune(), [bitrateIndex, bufferAhead]);
-  useEffect(() => void follow(), [paused, url, isSoundRefused]);
+  useEffect(() => void applyPaused(), [paused, url, isSoundRefused]);
   useEffect(() => {
     element.current!.playbackRate = rate;
     // When a new source loads, browsers reset `playbackRate` to this value.
@@ -69,6 +70,7 @@ export function Video(props: VideoProps) {
   useEffect(() => {
     if (!isSoundRefused) return;
     const allow = () => setSoundRefused(false);
+    // Capturing, since a pressed button does not let the click bubble up to the window.
     window.addEventListener('click', allow, true);
     return () => window.removeEventListener('click', allow, true);
   }, [isSoundRefused]);

@@ -2,6 +2,8 @@ import type { LocalBarcodeRecognizer as Recognizer } from './barcodes';
 
 /** Larger pictures are scaled down to this many pixels, since the search blocks the page. Photos have 12 million. */
 const MOST_PIXELS = 4_000_000;
+/** The library misses one code in ten, but hardly ever at all of these scales. */
+const SCALES = [1, 0.75, 0.5];
 
 export const LocalBarcodeRecognizer: typeof Recognizer = {
   async decode(base64, { codeTypes }) {
@@ -15,7 +17,8 @@ export const LocalBarcodeRecognizer: typeof Recognizer = {
     picture.src = `data:image/jpeg;base64,${base64}`;
     await picture.decode();
     const reduction = Math.min(1, Math.sqrt(MOST_PIXELS / (picture.width * picture.height)));
-    function read(scale: number): string {
+    let failure: unknown;
+    for (const scale of SCALES) {
       const canvas = document.createElement('canvas');
       canvas.width = picture.width * reduction * scale;
       canvas.height = picture.height * reduction * scale;
@@ -23,11 +26,9 @@ export const LocalBarcodeRecognizer: typeof Recognizer = {
       try {
         return reader.decodeFromCanvas(canvas).getText();
       } catch (error) {
-        // The library misses one code in ten, but hardly ever in all three sizes.
-        if (scale === 0.5) throw error;
-        return read(scale - 0.25);
+        failure = error;
       }
     }
-    return read(1);
+    throw failure;
   },
 };

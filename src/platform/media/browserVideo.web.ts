@@ -10,6 +10,8 @@ export function applySettings(video: HTMLVideoElement) {
   video.style.filter = brightness < 1 ? `brightness(${0.25 + 0.75 * brightness})` : '';
 }
 
+const BITS_PER_KILOBYTE = 8000;
+
 interface Loading {
   url: string;
   isHls: boolean;
@@ -17,23 +19,23 @@ interface Loading {
   choosesBitrate: boolean;
   /** Called when the HLS library has parsed the playlist. */
   onStream(stream: Stream): void;
-  onSpeed(speed: number): void;
+  onSpeed(kilobytesPerSecond: number): void;
   onError(message?: string): void;
 }
 
 /** Loads an address into the video element. Returns a function that frees its buffers and decoder. */
 export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onStream, onSpeed, onError }: Loading) {
-  let hls: { destroy(): void } | undefined;
+  let destroyStream = () => {};
   let isWanted = true;
 
   async function loadThroughLibrary() {
     const { default: Hls } = await import('hls.js');
     if (!isWanted) return;
     const stream = new Hls({ backBufferLength: 30, liveDurationInfinity: true });
-    hls = stream;
+    destroyStream = () => stream.destroy();
     stream.on(Hls.Events.ERROR, (_, { fatal, details }) => fatal && onError(details));
     stream.on(Hls.Events.MANIFEST_PARSED, () => onStream(stream));
-    stream.on(Hls.Events.FRAG_LOADED, () => onSpeed(stream.bandwidthEstimate / 8000));
+    stream.on(Hls.Events.FRAG_LOADED, () => onSpeed(stream.bandwidthEstimate / BITS_PER_KILOBYTE));
     stream.loadSource(url);
     stream.attachMedia(video);
   }
@@ -46,7 +48,7 @@ export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onSt
 
   return () => {
     isWanted = false;
-    hls?.destroy();
+    destroyStream();
     video.removeAttribute('src');
     video.load();
   };
@@ -55,13 +57,9 @@ export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onSt
 export function chooseBitrate(stream: Stream, index: number) {
   const level = Math.min(index, stream.levels.length - 1);
   if (level === stream.manualLevel) return;
-  // Once something is loaded, `currentLevel` also replaces that.
+  // `currentLevel` also replaces what has been loaded at the former bitrate.
   if (stream.media?.readyState) stream.currentLevel = level;
   else Object.assign(stream, { loadLevel: level, startLevel: level });
-}
-
-export function limitBuffer(stream: Stream, seconds: number) {
-  stream.config.maxMaxBufferLength = seconds;
 }
 
 /** Browsers block sound until the user has touched the page; until then the video plays muted. */
