@@ -1,6 +1,6 @@
 import { playSound } from './sound';
 
-let playing: { end: () => void; onStop: () => void } | undefined;
+let playing: { stop: () => void; onStop: () => void } | undefined;
 let isMicrophoneOn = false;
 
 /** Plays short sounds, one at a time. */
@@ -9,19 +9,19 @@ export const AudioPlayer = {
   play(address: string, onStop = () => {}) {
     AudioPlayer.stop();
     if (isMicrophoneOn) return onStop();
-    const sound = { end: () => {}, onStop };
+    const sound = { stop: () => {}, onStop };
     playing = sound;
-    sound.end = playSound(address, () => {
+    sound.stop = playSound(address, () => {
       if (playing === sound) AudioPlayer.stop();
     });
   },
   stop() {
     const stopped = playing;
     playing = undefined;
-    stopped?.end();
+    stopped?.stop();
     stopped?.onStop();
   },
-  /** Stops all sounds while the microphone is on, as they would be recorded. */
+  /** While the microphone is on, no sound plays, as it would be recorded. */
   setMicrophoneOn(isOn: boolean) {
     isMicrophoneOn = isOn;
     if (isOn) AudioPlayer.stop();

@@ -19,6 +19,7 @@ export function CameraPreview({ isFront, properties }: CameraPreviewProps) {
     video.current!.srcObject = stream ?? null;
   }, [stream]);
   useEffect(() => {
+    // TypeScript's type lacks `torch`.
     const torch = { torch: turnOnFlashLight } as MediaTrackConstraintSet;
     const constraints = { height: HEIGHTS[setVideoQuality], advanced: [torch] };
     stream?.getVideoTracks()[0]?.applyConstraints(constraints).catch(reportError);
@@ -42,14 +43,14 @@ export function CameraPreview({ isFront, properties }: CameraPreviewProps) {
         autoPlay
         muted
         playsInline
-        style={{ ...FILL, ...look, ...(stream === null && TEST_PICTURE) }}
+        style={{ ...FILL, ...look, ...(stream === null && COLOUR_BARS) }}
       />
       {stream === null && <div style={NOTICE}>攝像頭不可用，或正被其他程序使用</div>}
     </>
   );
 }
 
-/** Opens the camera; null when it is missing or busy. */
+/** Opens the camera; undefined until then, and null when it is missing or busy. */
 function useCamera(isFront: boolean) {
   const [stream, setStream] = useState<MediaStream | null>();
   useEffect(() => {
@@ -108,6 +109,7 @@ const NOTICE: CSSProperties = {
 };
 
 const BARS = ['#9a9a9a', '#b0a040', '#40a0a8', '#489850', '#a050a0', '#b04848', '#4058b0'];
-const TEST_PICTURE: CSSProperties = {
+/** Shown in place of a missing camera, with the same effects. */
+const COLOUR_BARS: CSSProperties = {
   background: `linear-gradient(90deg, ${BARS.map((bar, index) => `${bar} 0 ${((index + 1) * 100) / BARS.length}%`)})`,
 };

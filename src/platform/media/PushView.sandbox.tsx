@@ -33,6 +33,7 @@ export function PushView({ source, properties: given, ref, ...on }: PushViewProp
     setNativeProps,
   }));
   useEffect(() => {
+    // `preview` and `setZoom` have these defaults on phones, too.
     pushRecord.properties = { source, preview: true, setZoom: 1, ...properties };
   }, [source, properties]);
   const reportInit = useEffectEvent(() => on.onTXViewPushInit?.());

@@ -39,11 +39,11 @@ interface NativeView {
   sendMessage(message: string): Promise<void>;
 }
 
-type CameraSetting = 'setFilter' | 'preview' | 'pause' | 'setMute' | 'setZoom' | 'turnOnFlashLight';
-type MusicSetting = 'sourceBGM' | 'playBGM' | 'pauseBGM' | 'setBgmPitch';
+type PictureSetting = 'setFilter' | 'preview' | 'pause' | 'setZoom' | 'turnOnFlashLight';
+type SoundSetting = 'setMute' | 'sourceBGM' | 'playBGM' | 'pauseBGM' | 'setBgmPitch';
 
-/** What `modules/live-push` takes: these settings in a form of its own, the others by their names. */
-interface NativeProps extends ViewProps, Omit<PushProperties, CameraSetting | MusicSetting> {
+/** The props of `modules/live-push`: it has its own for these settings, and takes the others as they are. */
+interface NativeProps extends ViewProps, Omit<PushProperties, PictureSetting | SoundSetting> {
   ref: Ref<NativeView>;
   camera: { isFront: boolean; zoom: number; hasTorch: boolean } | null;
   music: { address: string; isPaused: boolean; pitch: number } | null;
@@ -62,8 +62,8 @@ const LivePush = requireNativeView<NativeProps>('LivePush');
 
 /** The SDK's warning that the network is too slow. */
 const NETWORK_BUSY = 1101;
-/** Time in ms until a push that has failed for good is started again. */
-const PAUSE = 5000;
+/** Time in ms before the app restarts a push that the SDK has given up. */
+const RESTART_DELAY = 5000;
 
 /** Shows the anchor's camera, and broadcasts it with Tencent's SDK; fills its parent view. */
 export function PushView(props: PushViewProps) {
@@ -73,19 +73,8 @@ export function PushView(props: PushViewProps) {
 
 function Broadcast({ source, properties: given, ref, ...on }: PushViewProps) {
   const [properties, setNativeProps] = useOverrides(given);
-  const {
-    setFilter,
-    preview,
-    pause,
-    setMute,
-    setZoom,
-    turnOnFlashLight,
-    sourceBGM,
-    playBGM,
-    pauseBGM,
-    setBgmPitch,
-    ...settings
-  } = properties;
+  const { setMute, sourceBGM, playBGM, pauseBGM, setBgmPitch, ...others } = properties;
+  const { setFilter, preview, pause, setZoom, turnOnFlashLight, ...settings } = others;
   const colourFilter = useLoaded(setFilter);
   const view = useRef<NativeView>(null);
   const [isDestroyed, setDestroyed] = useState(false);
@@ -100,18 +89,18 @@ function Broadcast({ source, properties: given, ref, ...on }: PushViewProps) {
   const isPushing = attempt > 0;
   const restart = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  /** A lost connection is restored by the SDK for a while. Once it gives up, the push starts anew, until it is stopped. */
-  function startAgain() {
+  /** The SDK itself tries to restore a lost connection. Once it gives up, the push is restarted, unless it was stopped. */
+  function handleDisconnect() {
     on.onTXViewPushDisconnect?.();
     clearTimeout(restart.current);
-    restart.current = setTimeout(() => setAttempt((last) => (last > 0 ? last + 1 : 0)), PAUSE);
+    restart.current = setTimeout(() => setAttempt((last) => (last > 0 ? last + 1 : 0)), RESTART_DELAY);
   }
 
   function tell(name: PushEvent, code: number) {
     if (code === NETWORK_BUSY) return on.onTXViewPushNetBusy?.();
     if (code) reportError(new Error(`The live push SDK reports ${code}`));
     if (name !== 'onTXViewPushDisconnect') on[name]?.();
-    else if (isPushing) startAgain();
+    else if (isPushing) handleDisconnect();
   }
 
   const start = useEffectEvent(() => view.current?.start(source));
@@ -177,11 +166,11 @@ function Broadcast({ source, properties: given, ref, ...on }: PushViewProps) {
   );
 }
 
-/** React Native compares props by their content, so that of two pictures with one size it would keep the first. */
+/** Pictures are passed by ID: React Native compares props by content, and would take two of the same size for one. */
 const getNativeId = (picture: ImageRef) =>
   (picture as unknown as { __expo_shared_object_id__: number }).__expo_shared_object_id__;
 
-/** Loads the picture of a colour filter; the former one stays until then. */
+/** Loads the picture of a colour filter; the former filter stays active until then. */
 function useLoaded(picture: PictureSource | null) {
   const [loaded, setLoaded] = useState<ImageRef | null>(null);
   useEffect(() => {

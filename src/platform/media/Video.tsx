@@ -67,8 +67,9 @@ const configure = (player: VideoPlayer, settings: Partial<VideoPlayer>) => void 
 
 /** A video without controls that fills its parent view, and releases its decoder when unmounted. */
 export function Video(props: VideoProps) {
-  const [isMounted, mount] = useReducer(() => true, false);
-  useEffect(mount, [mount]);
+  // A reducer, as the linter allows no `setState` directly in an effect.
+  const [isMounted, setMounted] = useReducer(() => true, false);
+  useEffect(() => setMounted(), []);
   // The player is created while React renders, and would go on loading if React discarded that first rendering.
   return isMounted && <Player {...props} />;
 }
@@ -82,30 +83,31 @@ function Player(props: VideoProps) {
   /** The players that are prepared and that have ended. Not booleans, since a new address gets a new player. */
   const prepared = useRef<VideoPlayer>(null);
   const ended = useRef<VideoPlayer>(null);
-  const isWanted = useRef(false);
-  const stopping = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Whether the app wants the video to play. The phone may have paused it nevertheless. */
+  const shouldPlay = useRef(false);
+  const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function play() {
-    isWanted.current = true;
+    shouldPlay.current = true;
     if (ended.current === player) player.replay();
     ended.current = null;
-    // On iPhones, setting the speed also starts the player, so it is set later while the video is paused.
+    // On iPhones, setting the speed also starts the player, so a paused video gets its speed only here.
     configure(player, { playbackRate: rate });
     player.play();
   }
   function pause() {
-    isWanted.current = false;
+    shouldPlay.current = false;
     player.pause();
   }
   function seek(currentTime: number) {
     ended.current = null;
     configure(player, { currentTime });
   }
-  function expectPlaying() {
-    clearTimeout(stopping.current);
-    stopping.current = setTimeout(() => {
-      const shouldPlay = isWanted.current && ended.current !== player && player.status === 'readyToPlay';
-      if (shouldPlay && !player.playing) on.onVodPlayPause?.();
+  function reportLastingPause() {
+    clearTimeout(pauseTimer.current);
+    pauseTimer.current = setTimeout(() => {
+      const canPlay = ended.current !== player && player.status === 'readyToPlay';
+      if (shouldPlay.current && canPlay && !player.playing) on.onVodPlayPause?.();
     }, LASTING_PAUSE);
   }
   function prepare() {
@@ -121,7 +123,7 @@ function Player(props: VideoProps) {
     } else if (status === 'loading') on.onVodPlayLoading?.();
     else if (before === 'loading') {
       on.onVodPlayLoadingEnd?.();
-      expectPlaying();
+      reportLastingPause();
     }
   }
 
@@ -132,9 +134,9 @@ function Player(props: VideoProps) {
   const applyPaused = useEffectEvent(() => (paused ? pause() : play()));
   useEffect(() => applyPaused(), [player, paused]);
   useEffect(() => {
-    if (isWanted.current && ended.current !== player) configure(player, { playbackRate: rate });
+    if (shouldPlay.current && ended.current !== player) configure(player, { playbackRate: rate });
   }, [player, rate]);
-  useEffect(() => () => clearTimeout(stopping.current), [player]);
+  useEffect(() => () => clearTimeout(pauseTimer.current), [player]);
   useImperativeHandle(ref, () => ({ seek, play, pause }));
 
   useEventListener(player, 'statusChange', ({ status, oldStatus, error }) => follow(status, oldStatus, error?.message));
@@ -145,8 +147,8 @@ function Player(props: VideoProps) {
     if (player.playing) on.onVodPlayProgress?.({ progress: currentTime, buffered: bufferedPosition });
   });
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
-    if (!isPlaying) expectPlaying();
-    else if (isWanted.current) on.onVodPlayBegin?.();
+    if (!isPlaying) reportLastingPause();
+    else if (shouldPlay.current) on.onVodPlayBegin?.();
   });
   useEventListener(player, 'videoTrackChange', ({ videoTrack }) => {
     if (videoTrack) on.onVodPlayChangeResolution?.(videoTrack.size);

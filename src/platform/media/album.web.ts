@@ -9,5 +9,5 @@ export async function saveToAlbum(address: string, name = decodeURIComponent(get
   link.click();
   // The address is released later, as the browser reads it only after the click.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
-  return link.download;
+  return name;
 }

@@ -1,7 +1,7 @@
 import { scaleOfPhoto } from './scaleOfPhoto';
 import { unreadable } from './unreadable';
 
-interface Choice {
+interface FileRequest {
   accept: string;
   isMultiple: boolean;
   /** Opens the camera instead of the photo library; phones only. */
@@ -12,7 +12,7 @@ interface Choice {
 let openInput: HTMLInputElement;
 
 /** Opens the browser's file dialog; resolves with no files when it is cancelled. */
-export const chooseFiles = ({ accept, isMultiple, fromCamera }: Choice) =>
+export const chooseFiles = ({ accept, isMultiple, fromCamera }: FileRequest) =>
   new Promise<File[]>((resolve) => {
     const input = document.createElement('input');
     input.type = 'file';
@@ -30,7 +30,7 @@ export const toJpegName = (name: string) => name.replace(/\.\w+$/, '') + '.jpg';
 
 export const toJpeg = (canvas: HTMLCanvasElement, quality?: number) =>
   new Promise<Blob>((resolve, reject) => {
-    // A JPEG would turn transparent parts black, and with them a logo's dark letters.
+    // Puts white behind the picture: a JPEG shows transparent parts in black, on which dark letters disappear.
     const context = canvas.getContext('2d')!;
     context.globalCompositeOperation = 'destination-over';
     context.fillStyle = '#fff';
@@ -48,6 +48,6 @@ export async function shrinkPhoto(photo: Blob, maxWidth?: number, maxHeight?: nu
   const height = Math.round(picture.height * scale);
   if (scale === 1) return { blob: photo, width, height };
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
-  canvas.getContext('2d')?.drawImage(picture, 0, 0, width, height);
+  canvas.getContext('2d')!.drawImage(picture, 0, 0, width, height);
   return { blob: await toJpeg(canvas, quality), width, height };
 }

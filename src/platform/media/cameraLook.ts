@@ -3,9 +3,9 @@ import type { PushProperties } from './pusher';
 /** Blur radius per level of smoothing, by smoothing style. */
 const SMOOTHING = [0.16, 0.1, 0.22];
 
-/** Brightness added to the mid-tones per level of whitening. */
+/** Each level of whitening lowers the exponent of the colour curves by this, which brightens the mid-tones. */
 const WHITENING = 0.03;
-/** Change of red, green and blue in the mid-tones per level of rosiness. */
+/** The same for each level of rosiness, for red, green and blue. */
 const BLUSH = [0.02, -0.004, -0.004];
 
 /** Number of steps in a colour curve without a filter. */

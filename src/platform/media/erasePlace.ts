@@ -18,6 +18,7 @@ const HEAD = 8;
 
 /** Goes through the boxes of an MP4 or MOV file, each of which begins with its length and type. */
 function eraseBetween(file: FileHandle, start: number, end: number) {
+  // A last box of less than 16 bytes is too short for coordinates.
   while (start + 2 * HEAD <= end) {
     file.offset = start;
     const head = file.readBytes(2 * HEAD);
@@ -30,7 +31,7 @@ function eraseBetween(file: FileHandle, start: number, end: number) {
     // A file that was cut off ends before its last box.
     const next = Math.min(start + length, end);
     if (next < content) return;
-    const type = String.fromCharCode(...head.subarray(4, 8));
+    const type = String.fromCharCode(...head.subarray(4, HEAD));
     if (['moov', 'trak', 'udta'].includes(type)) eraseBetween(file, content, next);
     if (type === 'udta' || type === 'meta') overwrite(file, start, next - start);
     if (type === 'loci') {

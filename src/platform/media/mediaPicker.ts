@@ -1,4 +1,3 @@
-import { randomUUID } from 'expo-crypto';
 import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker';
 import { SaveFormat } from 'expo-image-manipulator';
 import {
@@ -12,6 +11,7 @@ import { createVideoPlayer } from 'expo-video';
 import { Platform } from 'react-native';
 import { requestPermission } from '../device/permissions';
 import { copyFile, folders, getFileName, getFreeDiskSpace, measureFile } from '../files/files';
+import { randomUUID } from '../files/randomUUID';
 import { reportError } from '../reportError';
 import { erasePlace } from './erasePlace';
 import { savePicture } from './savePicture';
@@ -40,7 +40,6 @@ export interface MediaOptions extends PickOptions {
   maxHeight?: number;
   /** Adds a thumbnail of this width in pixels to each item. */
   screenshotWidth?: number;
-  /** Adds the picture as Base64. */
   includeBase64?: boolean;
   /**
    * Leaves the files as they are. By default, the place where they were taken is removed, and photos in uncommon formats
@@ -84,14 +83,14 @@ export interface PickedDocument {
   fileName: string;
 }
 
-const videoQualities = {
+const VIDEO_QUALITIES = {
   low: UIImagePickerControllerQualityType.Low,
   medium: UIImagePickerControllerQualityType.Medium,
   high: UIImagePickerControllerQualityType.High,
 };
 
 /**
- * Whether browsers or the chat service refuse a picture's format, as HEIF from iPhones and some Android phones, AVIF from
+ * Whether browsers or the chat service refuse a picture's format: HEIF from iPhones and some Android phones, AVIF from
  * web pages, or raw photos.
  */
 const isUncommon = ({ mimeType }: ImagePickerAsset) => !!mimeType && !/jpe?g|png|gif|webp/i.test(mimeType);
@@ -107,9 +106,9 @@ const BEST_QUALITY = 0.9;
  * Saves a new copy of a photo that is too large, has an uncommon format, contains the place where it was taken or comes
  * from the camera.
  */
-async function convert(asset: ImagePickerAsset, { quality = 1, isLaunchCamera, ...limits }: MediaOptions) {
-  const scale = scaleOfPhoto(asset, limits);
-  // The camera of an iPhone hands over a photo at the highest quality.
+async function convert(asset: ImagePickerAsset, { quality = 1, isLaunchCamera, maxWidth, maxHeight }: MediaOptions) {
+  const scale = scaleOfPhoto(asset, { maxWidth, maxHeight });
+  // Photos from the camera are always saved anew, since iPhones return them at the highest quality.
   if (scale === 1 && !isUncommon(asset) && !isLaunchCamera && !asset.exif?.GPSLatitude) return asset;
   const format = formatOf(asset);
   const compress = Math.min(quality, BEST_QUALITY);
@@ -174,9 +173,9 @@ async function openPicker(options: MediaOptions) {
   const settings: ImagePickerOptions = {
     mediaTypes: options.mediaType === 'photo' ? 'images' : 'videos',
     exif: options.mediaType === 'photo' && !options.keepsOriginal,
-    videoQuality: options.videoQuality && videoQualities[options.videoQuality],
+    videoQuality: options.videoQuality && VIDEO_QUALITIES[options.videoQuality],
     base64: options.includeBase64,
-    allowsMultipleSelection: options.selectionLimit !== undefined && options.selectionLimit !== 1,
+    allowsMultipleSelection: (options.selectionLimit ?? 1) !== 1,
     selectionLimit: options.selectionLimit,
     // Numbers the files as they are picked. Without this, neither system promises to keep that order.
     orderedSelection: true,

@@ -35,6 +35,7 @@ async function makeScreenshot(video: HTMLVideoElement, fileName: string, width?:
 export async function makeVideoThumbnail(address: string) {
   const video = await loadVideo(address);
   const { videoWidth: width, videoHeight: height } = video;
+  // The width is 0 when the file holds only sound.
   const { screenshotPath: path = '' } = (await makeScreenshot(video, getFileName(address), width)) ?? {};
   return { path, width, height };
 }

@@ -15,11 +15,14 @@ export interface PushProperties {
   turnOnFlashLight: boolean;
   /** Video quality: 0 standard, 1 high, 2 very high. */
   setVideoQuality: number;
+  /** Numbers of the SDK's sound effects; 0 is none. */
   setReverb: number;
   setVoiceChangerType: number;
   /** Whether the anchor sees the camera's picture. */
   preview?: boolean;
+  /** Pauses both picture and sound. */
   pause?: boolean;
+  /** Quarter turns of the picture. */
   setRenderRotation?: 0 | 1;
   setZoom?: number;
   setMute?: boolean;

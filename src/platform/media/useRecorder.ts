@@ -13,7 +13,7 @@ import { deleteFile } from '../files/files';
 import { reportError } from '../reportError';
 import { AudioPlayer } from './AudioPlayer';
 
-const options: RecordingOptions = {
+const OPTIONS: RecordingOptions = {
   directory: 'document',
   extension: '.m4a',
   sampleRate: 44_100,
@@ -56,13 +56,14 @@ async function endSession() {
 
 /** Records with the microphone, each time into a new file. */
 export function useRecorder() {
-  const recorder = useAudioRecorder(options);
+  const recorder = useAudioRecorder(OPTIONS);
   /** Address of the file that is being recorded. */
   const unfinished = useRef('');
 
   /** Stops recording; resolves with the file's address and its length in seconds. */
   async function stop() {
     try {
+      // Android forgets the length when the recorder stops.
       const { durationMillis } = recorder.getStatus();
       await recorder.stop();
       return { address: recorder.uri ?? '', duration: durationMillis / 1000 };
@@ -80,7 +81,7 @@ export function useRecorder() {
     try {
       await beginSession();
       // Options are passed each time, since without them iPhones would overwrite the last recording.
-      await recorder.prepareToRecordAsync(options);
+      await recorder.prepareToRecordAsync(OPTIONS);
       // In browsers this is still the last recording's address.
       if (Platform.OS !== 'web') unfinished.current = recorder.uri ?? '';
       recorder.record();
