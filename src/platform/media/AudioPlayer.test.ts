@@ -3,26 +3,25 @@ import { AudioPlayer } from './AudioPlayer';
 const mockPlaySound = jest.fn();
 jest.mock('./sound', () => ({ playSound: (...args: unknown[]) => mockPlaySound(...args) }));
 
-test('one sound plays at a time, and each owner hears once that it is over', () => {
-  const stops: jest.Mock[] = [];
-  const ends: (() => void)[] = [];
-  mockPlaySound.mockImplementation((_, onEnd) => {
+test('a new sound stops the current one, and `onStop` is called once for each', () => {
+  const sounds: { stop: jest.Mock; end: () => void }[] = [];
+  mockPlaySound.mockImplementation((_, end) => {
     const stop = jest.fn();
-    stops.push(stop);
-    ends.push(onEnd);
+    sounds.push({ stop, end });
     return stop;
   });
-  const first = jest.fn();
-  const second = jest.fn();
+  const onStop = jest.fn();
 
-  AudioPlayer.play('a', first);
-  AudioPlayer.play('b', second);
-  expect(stops.map((stop) => stop.mock.calls.length)).toEqual([1, 0]);
-  expect([first, second].map((owner) => owner.mock.calls.length)).toEqual([1, 0]);
+  AudioPlayer.play('a', () => onStop('a'));
+  AudioPlayer.play('b', () => onStop('b'));
+  const [first, second] = sounds;
+  expect(first!.stop).toHaveBeenCalledTimes(1);
+  expect(onStop.mock.calls).toEqual([['a']]);
 
-  ends[0]!();
-  expect(second).not.toHaveBeenCalled();
-  ends[1]!();
+  // A sound may still report its end after it has been stopped.
+  first!.end();
+  expect(second!.stop).not.toHaveBeenCalled();
+  second!.end();
   AudioPlayer.stop();
-  expect([first, second].map((owner) => owner.mock.calls.length)).toEqual([1, 1]);
+  expect(onStop.mock.calls).toEqual([['a'], ['b']]);
 });

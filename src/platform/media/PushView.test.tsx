@@ -86,7 +86,7 @@ beforeEach(() => {
   Object.assign(mockSdk, { refusal: 0, pushes: [], isPushing: false, isHidden: false });
 });
 
-test('both systems take each setting', async () => {
+test('the native views of both systems take the same settings', async () => {
   const all = { setRenderRotation: 1, setMicVolume: 90, setBGMVolume: 50 } as const;
   const { close } = await show({ ...all, setFilter: 7 });
   const { style, onPushEvent, ...settings } = mockSdk.props;
@@ -99,7 +99,7 @@ test('both systems take each setting', async () => {
   close();
 });
 
-test('only the camera at the back has a light, and music plays when both its address and the wish are there', async () => {
+test('only the camera at the back has a light, and music with an address plays while `playBGM` is set', async () => {
   const { view, close } = await show({ sourceBGM: 'song.mp3', playBGM: true });
   const music = { address: 'song.mp3', isPaused: false, pitch: 0 };
   expect(mockSdk.props).toMatchObject({ camera: { isFront: true, hasTorch: false, zoom: 1 }, music });
@@ -126,10 +126,10 @@ test('nobody is seen or heard while the app is in the background', async () => {
   close();
 });
 
-test('a push that is refused or breaks off starts again, until the anchor ends it', async () => {
+test('a push that is refused or interrupted starts again, unless the anchor has stopped it', async () => {
   const { view, onLost, close } = await show();
   const wait = () => act(() => jest.advanceTimersByTimeAsync(10_000));
-  // The licence has not been loaded yet.
+  // The SDK's code for a licence that has not been loaded yet.
   mockSdk.refusal = -5;
   await act(async () => view.startPusher());
   expect([mockSdk.pushes.length, onLost.mock.calls.length]).toEqual([0, 1]);
@@ -144,7 +144,7 @@ test('a push that is refused or breaks off starts again, until the anchor ends i
   act(loseConnection);
   await act(async () => {
     view.stopPusher();
-    // A slow phone has not rendered the end yet when the pause is over.
+    // On a slow phone the timer may fire before React has rendered the stop.
     await jest.advanceTimersByTimeAsync(10_000);
   });
   await wait();
@@ -152,7 +152,7 @@ test('a push that is refused or breaks off starts again, until the anchor ends i
   close();
 });
 
-test('no sound of the app gets into the live', async () => {
+test('the app plays no sounds during a live', async () => {
   const { view, close } = await show();
   await act(async () => view.startPusher());
   AudioPlayer.play('tip.m4a');

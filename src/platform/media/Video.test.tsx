@@ -46,7 +46,7 @@ test('a rendering that React discards leaves no player behind', async () => {
   expect(players).toHaveLength(1);
 });
 
-test('it is prepared once, at its start time; a later wait does not lead back there', () => {
+test('a video is prepared once, at its start time, and does not return there when it has to load again', () => {
   const { told, player, follow } = show({ startTime: 42 });
   follow('loading', 'readyToPlay');
   expect(player.target).toBe(42);
@@ -56,14 +56,14 @@ test('it is prepared once, at its start time; a later wait does not lead back th
   expect(told).toEqual(['Prepared', 'Loading', 'LoadingEnd']);
 });
 
-test('a file that was ready before anybody listened is prepared, too', () => {
+test('a file that is ready before the listeners are registered is prepared, too', () => {
   fresh.status = 'readyToPlay';
   const { told } = show({});
   delete fresh.status;
   expect(told).toEqual(['Prepared']);
 });
 
-test('a loop has no end and a pause no progress; after the end it plays from the beginning', () => {
+test('a loop reports no end, and a paused video no progress; after its end a video plays from the beginning', () => {
   const { told, update, player, tell } = show({ loop: true, paused: true });
   tell('playToEnd');
   tell('timeUpdate', { currentTime: 3, bufferedPosition: 9 });
@@ -77,7 +77,7 @@ test('a loop has no end and a pause no progress; after the end it plays from the
   expect(player).toMatchObject({ target: 0, playing: true });
 });
 
-test('after the end it goes on from where the user drags it', () => {
+test('after its end a video continues from where the user seeks', () => {
   const { player, tell, video } = show({});
   player.arrive(60);
   tell('playToEnd');
@@ -86,14 +86,14 @@ test('after the end it goes on from where the user drags it', () => {
   expect(player.target).toBe(30);
 });
 
-test('voices keep their pitch at any speed, which does not start a paused film', () => {
+test('voices keep their pitch at any speed, and a change of speed does not start a paused video', () => {
   const { update, player } = show({ paused: true, rate: 2 });
   expect(player.playbackRate).toBe(1);
   update({ rate: 3 });
   expect(player).toMatchObject({ playbackRate: 3, pitch: 1, audioMixingMode: 'auto' });
 });
 
-test('what the phone pauses is told, but no wait, no end and no pause of the app', () => {
+test('a pause by the phone is reported, but not one by the app, nor loading or the end', () => {
   const { told, update, player, follow, tell, stop } = show({});
   follow('readyToPlay', 'loading');
   stop();

@@ -6,7 +6,7 @@ import { pickDocuments, pickMedia } from './mediaPicker';
 
 const mockPick = jest.fn();
 beforeEach(() => mockPick.mockReset());
-/** Copying would block the app on Android until the whole file has been copied. */
+/** On Android the package's own copying would block the app until the whole file has been copied. */
 const mockOpenPicker = jest.fn(async ({ copyToCacheDirectory = true }) => {
   if (copyToCacheDirectory) throw new Error('the app is not responding');
   return { assets: [{ uri: 'content://drive/7', name: '報告.pdf', size: 6, mimeType: 'application/pdf' }] };
@@ -62,22 +62,23 @@ const video = { uri: 'file:///cache/a.mov', width: 1920, height: 1080, duration:
 beforeEach(() => disk.files.set(video.uri, Buffer.alloc(0)));
 
 const photo = { uri: 'file:///a', width: 400, height: 200, fileSize: 9 };
+const JPEG = { fileName: 'a.jpg', mimeType: 'image/jpeg' };
+const HEIC = { fileName: 'a.HEIC', mimeType: 'image/heic' };
+const PNG = { fileName: 'a.png', mimeType: 'image/png' };
+const NEW_JPEG = { fileName: 'a.jpg', type: 'image/jpeg', uri: 'file:///new.jpeg', fileSize: 5 };
+const NEW_PNG = { fileName: 'a.png', type: 'image/png', uri: 'file:///new.png', fileSize: 5 };
 
 test.each([
-  ['an iPhone’s photo becomes a JPEG', 'IMG_1.HEIC', 'image/heic', {}, 'IMG_1.jpg', 'file:///new.jpeg'],
-  ['a picture from a web page becomes a JPEG', 'a.avif', 'image/avif', {}, 'a.jpg', 'file:///new.jpeg'],
-  ['a photo that is too large becomes a JPEG', 'a.jpg', 'image/jpeg', { maxWidth: 40 }, 'a.jpg', 'file:///new.jpeg'],
-  ['a photo that has to stay as it is does', 'a.HEIC', 'image/heic', { keepsOriginal: true }, 'a.HEIC', 'file:///a'],
-  ['a picture that may be transparent stays so', 'a.webp', 'image/webp', { maxWidth: 40 }, 'a.png', 'file:///new.png'],
-  ['a photo loses its coordinates', 'a.jpg', 'image/jpeg', { exif: { GPSLatitude: 25 } }, 'a.jpg', 'file:///new.jpeg'],
-  ['any other picture stays as it is', 'a.png', 'image/png', { maxWidth: 400 }, 'a.png', 'file:///a'],
-])('%s', async (_, picked, mimeType, limits, fileName, uri) => {
-  mockPick.mockReturnValue({ ...photo, fileName: picked, mimeType, ...limits });
-  const type = uri === photo.uri ? mimeType : uri.replace('file:///new.', 'image/');
-  const fileSize = uri === photo.uri ? photo.fileSize : 5;
-  expect(await pickMedia({ mediaType: 'photo', quality: 1, ...limits })).toMatchObject([
-    { fileName, uri, type, fileSize },
-  ]);
+  ['an iPhone’s photo becomes a JPEG', HEIC, {}, NEW_JPEG],
+  ['a picture from a web page becomes a JPEG', { fileName: 'a.avif', mimeType: 'image/avif' }, {}, NEW_JPEG],
+  ['a photo that is too large is saved anew', JPEG, { maxWidth: 40 }, NEW_JPEG],
+  ['a photo loses its coordinates', { ...JPEG, exif: { GPSLatitude: 25 } }, {}, NEW_JPEG],
+  ['a WebP keeps its transparency', { fileName: 'a.webp', mimeType: 'image/webp' }, { maxWidth: 40 }, NEW_PNG],
+  ['an original stays as it is', HEIC, { keepsOriginal: true }, { ...photo, fileName: 'a.HEIC', type: 'image/heic' }],
+  ['a small PNG stays as it is', PNG, { maxWidth: 400 }, { ...photo, fileName: 'a.png', type: 'image/png' }],
+])('%s', async (_, picked, options, expected) => {
+  mockPick.mockReturnValue({ ...photo, ...picked });
+  expect(await pickMedia({ mediaType: 'photo', quality: 1, ...options })).toMatchObject([expected]);
 });
 
 test.each([
@@ -98,13 +99,13 @@ test('a video that an iPhone has moved to iCloud can be picked', async () => {
   await expect(pickMedia({ mediaType: 'video' })).resolves.toMatchObject([{ uri: video.uri, duration: 4000 }]);
 });
 
-test('a video without a picture at its beginning has one from later', async () => {
+test('the thumbnail is a later frame if a video has no picture at its beginning', async () => {
   mockPick.mockReturnValue(video);
   const [picked] = await pickMedia({ mediaType: 'video', screenshotWidth: 320 });
   expect(picked?.screenshotPath).toBe('file:///new.jpeg');
 });
 
-test('a video does not tell where it was filmed, unless it goes to its own user', async () => {
+test('a video loses the place where it was filmed, unless its original is wanted', async () => {
   const box = (type: string, ...content: string[]) => {
     const body = content.join('');
     return String.fromCharCode(0, 0, 0, body.length + 8) + type + body;
@@ -141,11 +142,11 @@ test('a video does not tell where it was filmed, unless it goes to its own user'
   }
 });
 
-test('a refused camera says so in the language of the app', async () => {
+test('a refused camera is explained in Chinese', async () => {
   await expect(pickMedia({ mediaType: 'photo', isLaunchCamera: true })).rejects.toThrow('授權失敗');
 });
 
-test("another app's document is copied, for Android lends it for a moment only", async () => {
+test("another app's document is copied, since Android grants access to it only for a short time", async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   disk.files.set('content://drive/7', Buffer.from('report'));
   const [picked] = await pickDocuments({ copyTo: 'cachesDirectory' });
@@ -154,7 +155,7 @@ test("another app's document is copied, for Android lends it for a moment only",
   expect(disk.files.has('content://drive/7')).toBe(true);
 });
 
-test('a file that could not be copied is explained in the language of the app', async () => {
+test('a file that cannot be copied is explained in Chinese', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const pick = () => pickDocuments({ copyTo: 'cachesDirectory' });
   disk.files.delete('content://drive/7');
@@ -169,7 +170,7 @@ test('a file that could not be copied is explained in the language of the app', 
   await expect(pickMedia({ mediaType: 'video' })).rejects.toThrow('沒有足夠的空間');
 });
 
-test('whoever does not want to wait for a long copy picks nothing, and may pick again after it', async () => {
+test('a user who cancels a long copy has picked nothing, and can pick again when it has ended', async () => {
   let copied = (_: object) => {};
   mockPick.mockReturnValueOnce(new Promise((resolve) => (copied = resolve))).mockReturnValue(video);
   const whileCopying = async (work: () => unknown) => void work();

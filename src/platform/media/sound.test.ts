@@ -8,15 +8,15 @@ import { useRecorder } from './useRecorder';
 
 const settle = () => new Promise(setImmediate);
 
-function recorder() {
-  const drawn: ReturnType<typeof useRecorder>[] = [];
-  const Room = () => {
-    drawn.push(useRecorder());
+function renderRecorder() {
+  const results: ReturnType<typeof useRecorder>[] = [];
+  const Recorder = () => {
+    results.push(useRecorder());
     return null;
   };
   const root = createRoot();
-  act(() => root.render(createElement(Room)));
-  return { ...drawn[0]!, close: () => act(() => root.unmount()) };
+  act(() => root.render(createElement(Recorder)));
+  return { ...results[0]!, close: () => act(() => root.unmount()) };
 }
 
 afterEach(() => {
@@ -25,7 +25,7 @@ afterEach(() => {
   Object.assign(phone, { mayUseMicrophone: true, isMicrophoneBusy: false });
 });
 
-test('a stopped sound is silent at once, in whichever order the phone and the user come', async () => {
+test('sounds play in silent mode, too, and one that is stopped while it is prepared never starts', async () => {
   AudioPlayer.play('first.m4a');
   await settle();
   expect(phone).toMatchObject({ heard: ['first.m4a'], mode: { playsInSilentMode: true } });
@@ -37,9 +37,9 @@ test('a stopped sound is silent at once, in whichever order the phone and the us
   expect([phone.heard, phone.listed.size]).toEqual([[], 0]);
 });
 
-test('nothing that the app plays gets into a recording, or ends it', async () => {
+test('during a recording the app plays no sounds, which would be recorded or end it', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
-  const { start, stop } = recorder();
+  const { start, stop } = renderRecorder();
   const onStop = jest.fn();
   AudioPlayer.play('heard.m4a', onStop);
   await settle();
@@ -57,7 +57,7 @@ test('nothing that the app plays gets into a recording, or ends it', async () =>
 
 test.each(['ios', 'android'] as const)('%s: other apps pause their music for a recording only', async (system) => {
   const os = jest.replaceProperty(Platform, 'OS', system);
-  const { start, stop } = recorder();
+  const { start, stop } = renderRecorder();
   await start();
   expect(phone).toMatchObject({ isRecording: true, hasMusic: false });
   await stop();
@@ -68,7 +68,7 @@ test.each(['ios', 'android'] as const)('%s: other apps pause their music for a r
 
 test.each(['ios', 'android'] as const)('%s: after a start that failed the next one works', async (system) => {
   const os = jest.replaceProperty(Platform, 'OS', system);
-  const { start, stop } = recorder();
+  const { start, stop } = renderRecorder();
   phone.mayUseMicrophone = false;
   await expect(start()).rejects.toThrow('Permission');
   phone.mayUseMicrophone = true;
@@ -82,8 +82,8 @@ test.each(['ios', 'android'] as const)('%s: after a start that failed the next o
   os.restore();
 });
 
-test('a recording whose screen closes before its end leaves no file, and the earlier ones stay', async () => {
-  const { start, stop, close } = recorder();
+test('closing the screen deletes an unfinished recording, but no earlier one', async () => {
+  const { start, stop, close } = renderRecorder();
   await start();
   const { address } = await stop();
   await start();
