@@ -14,7 +14,7 @@ interface CartItemProps {
 }
 
 export function CartItem({ item, onToggle, onStep, goGoodsDetail }: CartItemProps) {
-  // Every change in the cart creates new `item` objects. If only values are passed on, unchanged lines don't render.
+  // Every change in the cart creates new `item` objects. Passing on only values saves unchanged lines a render.
   const { id, sitemId, stock, name, image, attrText, price, number, checked } = item;
   const [dollars, cents] = calcPrice(price, 2, true).split('.');
   return (

@@ -11,7 +11,7 @@ import { useRecipient } from './useRecipient';
 
 const NOTHING_TO_SELL = { status: StateEmpty, tips: NOT_SOLD, style: { justifyContent: 'center' } } as const;
 
-/** The variant to be ordered. When it leaves the shop while the page is open, no other one takes its place. */
+/** The variant asked for, or else the first one. If it leaves the shop later, no other one takes its place. */
 function useSku(Skus: Sku[] = [], skuId?: string) {
   /** The variant as the shop last sold it. */
   const [sku, setSku] = useState<Sku>();
