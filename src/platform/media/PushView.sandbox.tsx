@@ -38,6 +38,7 @@ export function PushView({ source, properties: given, ref, ...on }: PushViewProp
   }, [source, properties]);
   const reportInit = useEffectEvent(() => on.onTXViewPushInit?.());
   useEffect(() => void reportInit(), []);
+  // On phones, too, the push and the camera end with the view.
   useEffect(() => () => void pushRecord.commands.push('stopPusher', 'destroyView'), []);
 
   if (isDestroyed || properties.preview === false) return null;

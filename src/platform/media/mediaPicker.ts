@@ -104,7 +104,7 @@ const BEST_QUALITY = 0.9;
 
 /**
  * Saves a new copy of a photo that is too large, has an uncommon format, contains the place where it was taken or comes
- * from the camera.
+ * from the camera. Other photos stay as they are.
  */
 async function convert(asset: ImagePickerAsset, { quality = 1, isLaunchCamera, maxWidth, maxHeight }: MediaOptions) {
   const scale = scaleOfPhoto(asset, { maxWidth, maxHeight });
