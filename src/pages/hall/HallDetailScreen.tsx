@@ -16,6 +16,7 @@ import { useViewer } from '#/store/logins';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useWatching } from '#/utils/hooks/useWatching';
 import { isFurther } from './detail/detailRules';
+import { NO_FAVORITE } from './detail/Operations';
 import { PlayArea, PlayOverlay } from './detail/PlayArea';
 import { Programme } from './detail/Programme';
 import { reportBehaviour } from './detail/reportBehaviour';
@@ -38,7 +39,7 @@ function adoptPosition(resource: Resource, position: PlayPosition) {
 
 /**
  * Loads a programme after the service has confirmed that it may be played in the user's region. Guests who sign in while
- * watching go on in their place.
+ * watching continue at their position.
  */
 function useProgramme(id: ResourceID, positionRef: RefObject<PlayPosition | undefined>) {
   const viewer = useViewer();
@@ -52,12 +53,12 @@ function useProgramme(id: ResourceID, positionRef: RefObject<PlayPosition | unde
     positionRef.current = undefined;
     return wasGuest && position ? adoptPosition(resource, position) : resource;
   }
-  // A login asks again, which also reloads `detail`.
+  // A login repeats the check, and with it the request below. A link may come with an empty id.
   const refusal = useRequest(() => isPlayRefused(id), { key: [id, viewer], enabled: id !== '' });
-  // The old programme stays visible meanwhile, so that an unfinished comment is kept, but without the last user's like
-  // and favourite.
+  // Not keyed by the viewer, so that the programme stays on screen during the reload, and with it an unsent comment.
+  // Only the previous user's like and favourite disappear at once.
   const detail = useRequest(load, { key: id, enabled: refusal.value === false });
-  useUpdateEffect(() => detail.update((old) => ({ ...old, LikeType: UNLIKE, CollectType: 0 })), [viewer]);
+  useUpdateEffect(() => detail.update((old) => ({ ...old, LikeType: UNLIKE, CollectType: NO_FAVORITE })), [viewer]);
   const isRefused = refusal.value === true;
   const failed = [refusal, detail].find(({ hasFailed }) => hasFailed);
 

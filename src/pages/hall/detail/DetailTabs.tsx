@@ -7,11 +7,10 @@ import { moderateScale, themeMap } from '#/theme';
 import { onLoginAlert } from './prompts';
 import { reportBehaviour } from './reportBehaviour';
 
-export const DISCUSSION = 1;
+export const DISCUSSION_TAB = 1;
 
 interface DetailTabsProps {
   resource: Resource;
-  /** The content of the first tab. */
   children: ReactNode;
   ref: Ref<TabPagerHandle>;
 }
@@ -22,7 +21,7 @@ export function DetailTabs({ resource: { ID, UserID }, children, ref }: DetailTa
     <Comment
       target={episodeTarget(ID, undefined)}
       authorId={UserID}
-      visible={shown === DISCUSSION}
+      visible={shown === DISCUSSION_TAB}
       showPanel={false}
       showTotal={false}
       // Without their panel, the comments do not ask guests to sign in.

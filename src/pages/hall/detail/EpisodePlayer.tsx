@@ -7,7 +7,7 @@ import { VodPlayer, type VodPlayerHandle } from '#/features/player';
 import { useParams, useStackNavigation } from '#/navigation';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import { useDelayed } from '#/utils/hooks/hooks';
-import { historyIndex, isOpen, needsVip, startTimeOf } from './detailRules';
+import { isOpen, needsVip, startIndexOf, startTimeOf } from './detailRules';
 import { PlayArea } from './PlayArea';
 import { onVipAlert } from './prompts';
 import type { EpisodeSource } from './useEpisodeSource';
@@ -49,16 +49,16 @@ export function EpisodePlayer({
   const afterTurning = useAfterTurning(episode.ID, isFocused);
   const { ID, Name, Videos = [] } = resource;
   const place = Videos.indexOf(episode) + 1;
-  // The page's cover stays until the first episode runs. The next ones show their own.
+  // The page's cover stays until the start episode runs. Other episodes show their own.
   const { poster: pageCover } = useParams('HallDetailScreen');
-  const isFirst = episode.ID === Videos[Math.max(historyIndex(resource), 0)]?.ID;
-  const poster = (isFirst && pageCover) || episode.Cover || wideCoverOf(resource);
+  const isStartEpisode = episode.ID === Videos[startIndexOf(resource)]?.ID;
+  const poster = (isStartEpisode && pageCover) || episode.Cover || wideCoverOf(resource);
   const lastPosition = source.failedAt ?? startTimeOf(resource, episode);
-  /** The last position, if it turns out to be the end of the last episode. That starts over. */
+  /** A start position that has turned out to be the end of the last episode, which then starts at 0. */
   const [finishedAt, setFinishedAt] = useState<number>();
   const startTime = lastPosition === finishedAt ? 0 : lastPosition;
 
-  // An episode that has ended would start over when the user returns, and lose the saved place.
+  // An episode that has ended stays so when the user returns: starting over would replace its saved position.
   useEffect(() => {
     if (!isFocused || !player.current?.hasEnded) player.current?.play(isFocused);
   }, [player, isFocused]);
@@ -115,11 +115,11 @@ export function EpisodePlayer({
 
 /** Delays an action until the screen has rotated. Changing the episode or the screen cancels it. */
 function useAfterTurning(videoId: number, isFocused: boolean) {
-  const [waiting, setWaiting] = useState<{ videoId: number; step: () => void }>();
+  const [waiting, setWaiting] = useState<{ videoId: number; action: () => void }>();
   if (waiting && (!isFocused || waiting.videoId !== videoId)) setWaiting(undefined);
   useDelayed(waiting !== undefined, TURNING_TIME, () => {
     setWaiting(undefined);
-    waiting?.step();
+    waiting?.action();
   });
-  return (step: () => void) => setWaiting({ videoId, step });
+  return (action: () => void) => setWaiting({ videoId, action });
 }

@@ -37,7 +37,7 @@ export function HallEpisodeList({ data, playIndex, isPlay, horizontal = false, o
   const follow = useEffectEvent(() => showCurrent(true));
   useEffect(() => follow(), [playIndex]);
 
-  function faceOf(episode: VideoEpisode, index: number) {
+  function contentOf(episode: VideoEpisode, index: number) {
     if (needsVip(episode) && isVip === false) return <Icon name="lock" size={moderateScale(18)} color="#F5BE4D" />;
     // Single episodes are not sold here, so one that the user has not bought has an empty cell that does nothing.
     if (!needsVip(episode) && !isOpen(episode)) return null;
@@ -68,7 +68,7 @@ export function HallEpisodeList({ data, playIndex, isPlay, horizontal = false, o
           style={[styles.cell, { width: size, height: size }]}
           onPress={() => onSelectChange(index)}
         >
-          {faceOf(item, index)}
+          {contentOf(item, index)}
           {/* An enlarged badge would cover the number. */}
           {needsVip(item) && <CornerBadge allowFontScaling={false} text="VIP" />}
         </PressView>

@@ -15,9 +15,10 @@ import subtitle from '../assets/subtitle.svg';
 import { onLoginAlert } from './prompts';
 import { reportBehaviour } from './reportBehaviour';
 
+// Values of `CollectType`.
 const IS_FAVORITE = 1;
-const NO_FAVORITE = 2;
-const SIZE = moderateScale(22);
+export const NO_FAVORITE = 2;
+const ICON_SIZE = moderateScale(22);
 
 export function Operations({ resource, onDiscuss }: { resource: Resource; onDiscuss: () => void }) {
   const navigation = useStackNavigation();
@@ -25,7 +26,7 @@ export function Operations({ resource, onDiscuss }: { resource: Resource; onDisc
   return (
     <View style={styles.row}>
       <Operation name="去討論" onPress={onDiscuss}>
-        <Icon name="chat" size={SIZE} />
+        <Icon name="chat" size={ICON_SIZE} />
       </Operation>
       <View style={styles.space} />
       <Operation name="上傳字幕" onPress={() => onLoginAlert('登錄後才能上傳字幕哦', uploadSubtitles)}>
@@ -83,7 +84,7 @@ interface MarkProps {
 
 const Mark = ({ name, icon, isOn, onPress }: MarkProps) => (
   <Operation name={isOn ? `取消${name}` : name} onPress={() => onLoginAlert(`登錄後才能${name}哦`, onPress)}>
-    <Icon name={isOn ? `${icon}-filled` : icon} size={SIZE} color={isOn ? themeMap.$Primary : '#333'} />
+    <Icon name={isOn ? `${icon}-filled` : icon} size={ICON_SIZE} color={isOn ? themeMap.$Primary : '#333'} />
   </Operation>
 );
 
@@ -100,5 +101,5 @@ const styles = StyleSheet.create({
   },
   space: { flex: 1 },
   operation: { padding: moderateScale(10) },
-  icon: { width: SIZE, height: SIZE },
+  icon: { width: ICON_SIZE, height: ICON_SIZE },
 });

@@ -18,7 +18,6 @@ export function PlayArea({ isFull = false, children }: { isFull?: boolean; child
   );
 }
 
-/** The programme's cover, and in front of it `children` and a back button. */
 function Cover({ children }: { children?: ReactNode }) {
   const navigation = useStackNavigation();
   const { poster } = useParams('HallDetailScreen');
@@ -73,7 +72,7 @@ export function PlayOverlay({ isRefused, isLocked, onRetry }: PlayOverlayProps) 
   const isLogin = useIsLogin();
   // The reason depends on the user's membership.
   const userStatus = useStatusUntilUser();
-  const retry = onRetry ?? (userStatus ? userStatus.onPress : undefined);
+  const retry = onRetry || (userStatus && userStatus.onPress);
   if (retry) return <Notice text={LOAD_FAILED.tips} button={LOAD_FAILED.button} onPress={retry} />;
   if (userStatus) {
     return (

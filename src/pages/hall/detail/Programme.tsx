@@ -12,8 +12,8 @@ import { useTitleFocus } from '#/platform/views/titleFocus';
 import { useIsLogin } from '#/store/logins';
 import { moderateScale, themeMap } from '#/theme';
 import { useDelayed } from '#/utils/hooks/hooks';
-import { descriptionLine, historyIndex, isOpen, needsVip } from './detailRules';
-import { DetailTabs, DISCUSSION } from './DetailTabs';
+import { descriptionLine, historyIndex, isOpen, needsVip, startIndexOf } from './detailRules';
+import { DetailTabs, DISCUSSION_TAB } from './DetailTabs';
 import { EpisodePlayer } from './EpisodePlayer';
 import { HallEpisodeList } from './HallEpisodeList';
 import { EpisodesHeading, Headline } from './headings';
@@ -34,8 +34,7 @@ function useCurrentEpisode(resource: Resource) {
   const { Videos } = resource;
   const isVip = useIsVip();
   const isFocused = useIsFocused();
-  const stoppedAt = historyIndex(resource);
-  const start = { Videos, index: Math.max(stoppedAt, 0), mayOfferVip: stoppedAt < 0 };
+  const start = { Videos, index: startIndexOf(resource), mayOfferVip: historyIndex(resource) < 0 };
   const [place, setPlace] = useState(start);
   // A login reloads the episodes, and with them the user's place.
   if (place.Videos !== Videos) setPlace(start);
@@ -97,9 +96,10 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
   const isPlaying = isPlayerRunning && source.url !== undefined;
   useViewCount(resource.ID, episode?.ID, isPlaying && !isLeaving);
   const canPlay = episode && (source.url || source.isLoading);
-  const isVipKnown = useIsVip() !== undefined;
-  const mayStillPlay = canPlay || !isVipKnown;
-  useDelayed(true, mayStillPlay ? PATIENCE : 0, recommendations.showPictures);
+  // Until the membership has loaded, an episode for VIPs may still turn out to be playable.
+  const isVip = useIsVip();
+  const mayPlay = canPlay || isVip === undefined;
+  useDelayed(true, mayPlay ? PATIENCE : 0, recommendations.loadPictures);
 
   function handleSelectSerialNoChange(next: number) {
     const act = () => (next === index ? player.current?.play(!isPlaying) : choose(next));
@@ -121,7 +121,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
           source={source}
           positionRef={positionRef}
           onChoose={choose}
-          onSettled={recommendations.showPictures}
+          onSettled={recommendations.loadPictures}
           onPlayStatusChange={setPlayerRunning}
         />
       ) : (
@@ -133,7 +133,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
         <DetailTabs ref={tabs} resource={resource}>
           <ScrollView showsVerticalScrollIndicator={false}>
             <Headline titleRef={titleRef} resource={resource} onPress={() => setPanel('information')} />
-            <Operations resource={resource} onDiscuss={() => tabs.current?.goToPage(DISCUSSION)} />
+            <Operations resource={resource} onDiscuss={() => tabs.current?.goToPage(DISCUSSION_TAB)} />
             <EpisodesHeading resource={resource} onPress={() => setPanel('episodes')} />
             {Videos.length > 0 && <HallEpisodeList {...episodes} horizontal />}
             <Recommend currentID={resource.ID} recommendations={recommendations} />

@@ -16,8 +16,7 @@ import type { Recommendations } from './useRecommendations';
 export function Recommend({ currentID, recommendations }: { currentID: number; recommendations: Recommendations }) {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { rows, hasPictures, isLoading, turn } = recommendations;
-
+  const { rows, mayLoadPictures, isLoading, turn } = recommendations;
   const isEmpty = !rows.length && !isLoading && !turn;
 
   function choose(programme: Resource) {
@@ -38,7 +37,7 @@ export function Recommend({ currentID, recommendations }: { currentID: number; r
           <SectionTitle>為妳推薦</SectionTitle>
         </View>
       )}
-      <MayLoadPictures value={hasPictures}>
+      <MayLoadPictures value={mayLoadPictures}>
         <View style={styles.grid}>
           {rows.map((item) => (
             <Cell key={item.ID} item={item} onPress={() => choose(item)} />

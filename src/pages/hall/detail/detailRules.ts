@@ -5,7 +5,7 @@ import type { PlayPosition } from './usePlayHistory';
 
 export const needsVip = (episode: VideoEpisode | undefined) => episode?.Permission === PERMISSION.vip;
 
-/** Whether an episode is free or bought, not one for VIPs. A paid episode has an address only after its purchase. */
+/** Whether an episode is free, or sold singly and bought: until then, its record holds no address. */
 export const isOpen = (episode: VideoEpisode | undefined) =>
   episode?.Permission === PERMISSION.free || (!needsVip(episode) && getFirstVideoUri(episode ?? {}) !== '');
 
@@ -16,6 +16,9 @@ export const episodeNumber = ({ SerialNO }: VideoEpisode, index: number) =>
 export const historyIndex = ({ Videos = [], VideoHistory }: Resource) =>
   VideoHistory?.PlayTime ? Videos.findIndex(({ ID }) => ID === VideoHistory.VideoID) : -1;
 
+/** The index of the episode with which the programme opens. */
+export const startIndexOf = (resource: Resource) => Math.max(historyIndex(resource), 0);
+
 /** Whether a position is further on than the user's last one. */
 export function isFurther({ videoId, progress }: PlayPosition, resource: Resource) {
   const index = (resource.Videos ?? []).findIndex(({ ID }) => ID === videoId);
@@ -25,7 +28,7 @@ export function isFurther({ videoId, progress }: PlayPosition, resource: Resourc
 }
 
 export const startTimeOf = ({ VideoHistory }: Resource, episode: VideoEpisode) =>
-  VideoHistory && VideoHistory.VideoID === episode.ID ? VideoHistory.PlayTime : 0;
+  VideoHistory?.VideoID === episode.ID ? VideoHistory.PlayTime : 0;
 
 export const episodeCount = ({ CurNum, Videos = [] }: Resource) => CurNum || Videos.length;
 

@@ -16,6 +16,7 @@ export function onLoginAlert(message: string, act: () => void) {
 
 /** Runs `act` for a VIP. Guests are asked to sign in; others are offered a membership, after whose purchase it runs. */
 export function onVipAlert(act?: () => void) {
+  // Also called when the user closes the payment page without having paid.
   const callback = () => isValidVip() && act?.();
   const offerVip = () =>
     Alert.alert(TITLE, '充值VIP後觀看更多精彩視頻哦', [

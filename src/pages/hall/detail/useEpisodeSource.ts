@@ -16,7 +16,7 @@ async function askAddresses(VideoID: number) {
   }
 }
 
-/** An episode's video URLs; requested only if its record contains none, or if playing them has failed. */
+/** An episode's video addresses; requested only if its record contains none, or if playing them has failed. */
 export function useEpisodeSource(episode: VideoEpisode | undefined) {
   const VideoID = episode?.ID ?? 0;
   const [failed, setFailed] = useState<{ VideoID: number; position: number }>();
@@ -29,13 +29,14 @@ export function useEpisodeSource(episode: VideoEpisode | undefined) {
   const fresh = onSetVideoQuality(asked.value ?? {});
   const quality = fresh.length ? fresh : own;
   return {
-    /** Playback position in seconds at which the previous video URLs failed; undefined if they did not. */
+    /** Playback position in seconds at which the previous addresses failed; undefined if they did not. */
     failedAt,
     renew(position: number) {
       setFailed({ VideoID, position });
       if (asked.value) void asked.refresh();
     },
     quality,
+    /** The lowest quality; in full screen the user can choose a better one. */
     url: quality.at(-1)?.value,
     subtitleSource: getAnalysisSubtitleURL(episode?.SubtitleURL),
     isLoading: asked.isLoading,

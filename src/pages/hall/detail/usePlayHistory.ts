@@ -34,22 +34,11 @@ export function savePosition({ videoId, progress, duration }: PlayPosition, { is
 export function usePlayHistory(videoId: number, positionRef: RefObject<PlayPosition | undefined>) {
   const navigation = useStackNavigation();
   const savedAt = useRef(0);
-  // A login begins a new minute: until the account's own place is loaded, a guest's must not replace it.
+  // A login begins a new minute, so that a guest's position is not saved before the account's own one has loaded.
   const viewer = useViewer();
   useEffect(() => {
     savedAt.current = 0;
   }, [viewer]);
-
-  function handlePlayProgress(progress: Progress) {
-    const position = { ...progress, videoId };
-    positionRef.current = position;
-    const now = Date.now();
-    // The first minute begins when the video starts.
-    if (savedAt.current === 0) savedAt.current = now;
-    if (now - savedAt.current < SAVE_INTERVAL || !isSignedIn()) return;
-    savedAt.current = now;
-    savePosition(position, { isPeriodic: true });
-  }
 
   function handleSavePlayHistory() {
     if (!isSignedIn()) return;
@@ -65,7 +54,16 @@ export function usePlayHistory(videoId: number, positionRef: RefObject<PlayPosit
   useEffect(() => onAppState((state) => state !== 'active' && onLeave()), []);
 
   return {
-    onPlayProgress: handlePlayProgress,
+    onPlayProgress(progress: Progress) {
+      const position = { ...progress, videoId };
+      positionRef.current = position;
+      const now = Date.now();
+      // The first minute begins when the video starts.
+      if (savedAt.current === 0) savedAt.current = now;
+      if (now - savedAt.current < SAVE_INTERVAL || !isSignedIn()) return;
+      savedAt.current = now;
+      savePosition(position, { isPeriodic: true });
+    },
     onSlideEndChange(progress: Progress) {
       positionRef.current = { ...progress, videoId };
       handleSavePlayHistory();

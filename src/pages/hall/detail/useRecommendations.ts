@@ -7,20 +7,21 @@ import { expectSuccess } from '#/net/returnCodes';
 
 /** Recommended programmes of the same section. They stay the same while the user opens one after another. */
 export function useRecommendations(resource: Resource | undefined) {
-  const [ClassiFyID, setClassifyID] = useState(0);
-  const wanted = resource ? (resource.Classify?.ID ?? 0) : ClassiFyID;
-  if (wanted !== ClassiFyID) setClassifyID(wanted);
+  const [ClassiFyID, setClassiFyID] = useState(0);
+  // There is no `resource` while the next programme loads.
+  const newID = resource ? (resource.Classify?.ID ?? 0) : ClassiFyID;
+  if (newID !== ClassiFyID) setClassiFyID(newID);
 
   const fetchPage = (Offset: number) =>
     postHallResource({ body: { Conditon: { ClassiFyID }, Limit: 12, Offset, SimpleType: 1 } }).then(expectSuccess);
   const first = useRequest(() => fetchPage(1), { key: ClassiFyID, enabled: ClassiFyID > 0 });
   const { rows, isTurning, turn } = useTurningPages(first.value?.Resources, fetchPage, first.value?.TotalPage);
-  const [hasPictures, setHasPictures] = useState(false);
+  const [mayLoadPictures, setMayLoadPictures] = useState(false);
   return {
     rows,
-    /** False until `showPictures` is called: on a slow network, the pictures would delay the start of the film. */
-    hasPictures,
-    showPictures: () => setHasPictures(true),
+    /** False until `loadPictures` is called: on a slow network, the pictures would delay the start of the film. */
+    mayLoadPictures,
+    loadPictures: () => setMayLoadPictures(true),
     isLoading: first.isLoading || isTurning,
     /** Loads the next page, or retries the first one after a failure. Undefined when there is nothing to load. */
     turn: first.hasFailed ? first.reload : rows.length ? turn : undefined,
