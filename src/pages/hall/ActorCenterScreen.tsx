@@ -9,6 +9,7 @@ import * as older from '#/net/endpoints/older/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { scaleStyle } from '#/theme';
 import { resizeImg50 } from '#/utils/files/resizedImages';
+import { rowsWith } from '#/utils/lists';
 import { profileOf } from './artistes/profile';
 
 function StarCard({ item }: { item: StarRecord }) {
@@ -27,11 +28,11 @@ function StarCard({ item }: { item: StarRecord }) {
   );
 }
 
-const ALL = { Offset: 1, Limit: 100 };
+const ONE_PAGE = { Offset: 1, Limit: 100 };
 
 async function fetchCategories() {
-  const { Data = [] } = expectSuccess(await older.getStarCategory(ALL));
-  const categories = Data.filter(({ ID }) => ID);
+  const { Data } = expectSuccess(await older.getStarCategory(ONE_PAGE));
+  const categories = rowsWith(Data, 'ID');
   // Without a value, the page says that it is empty.
   return categories.length ? categories : undefined;
 }
@@ -55,7 +56,7 @@ export default function ActorCenterScreen() {
                 style={[styles.category, ID === shownID && styles.chosen]}
                 onPress={() => setChosenID(ID)}
               >
-                <Text numberOfLines={2} style={[styles.name, ID === shownID && styles.chosenName]}>
+                <Text numberOfLines={2} style={[styles.categoryName, ID === shownID && styles.chosenName]}>
                   {Name || '未命名'}
                 </Text>
               </PressView>
@@ -70,7 +71,7 @@ export default function ActorCenterScreen() {
 
 function Stars({ ID }: { ID: number }) {
   const { value, isLoading, hasFailed, reload } = useRequest(
-    () => older.getStarList({ Conditions: { StarCategories: [{ ID }], status: 1 }, ...ALL }).then(expectSuccess),
+    () => older.getStarList({ Conditions: { StarCategories: [{ ID }], status: 1 }, ...ONE_PAGE }).then(expectSuccess),
     { key: ID },
   );
   return (
@@ -98,7 +99,7 @@ const styles = scaleStyle({
     borderBottomColor: '$Divider',
   },
   chosen: { borderLeftColor: '$Primary', borderBottomWidth: 0, backgroundColor: '$PageBg' },
-  name: { fontSize: 26, textAlign: 'center', color: '$BlackL' },
+  categoryName: { fontSize: 26, textAlign: 'center', color: '$BlackL' },
   chosenName: { color: '$Primary' },
   card: {
     width: 189.5,

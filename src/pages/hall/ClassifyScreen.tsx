@@ -6,7 +6,7 @@ import { i18n } from '#/utils/i18n';
 import { FilterRows } from './components/FilterRows';
 import { useFilter } from './useFilter';
 
-const HALL_RESULTS = 3;
+const HALL_TAB = 3;
 
 /** All films and shows, filtered by section, region, year and category. */
 export default function ClassifyScreen() {
@@ -22,7 +22,7 @@ export default function ClassifyScreen() {
         rightComponent: {
           icon: 'search',
           accessibilityLabel: '搜索',
-          onPress: () => navigation.push('Search', { selectIndex: HALL_RESULTS }),
+          onPress: () => navigation.push('Search', { selectIndex: HALL_TAB }),
         },
         containerStyle: styles.header,
       }}

@@ -25,7 +25,7 @@ export default function HomeHallScreen() {
   return (
     <View style={styles.page}>
       {isFocused && <StatusBar animated translucent backgroundColor="transparent" barStyle="light-content" />}
-      <View style={[styles.red, { height: top }]} />
+      <View style={[styles.bar, { height: top }]} />
       {failure ? (
         <StatusView {...failure} style={styles.failed} />
       ) : entries.length === 0 ? (
@@ -48,7 +48,7 @@ export default function HomeHallScreen() {
             activeColor: '#fff',
             inactiveColor: '#fff',
             lineWidth: moderateScale(20),
-            style: styles.red,
+            style: styles.bar,
             textActiveStyle: styles.active,
             customLineStyle: styles.line,
             renderLabel: () => <FilterButton />,
@@ -70,7 +70,7 @@ function FilterButton() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
-  red: { backgroundColor: themeMap.$Primary, borderBottomWidth: 0 },
+  bar: { backgroundColor: themeMap.$Primary, borderBottomWidth: 0 },
   failed: { minHeight: 0 },
   active: { fontWeight: '600' },
   line: { bottom: moderateScale(4) },

@@ -10,12 +10,10 @@ import { moderateScale, themeMap, windowWidth } from '#/theme';
 import { EpisodePages } from './subtitles/EpisodePages';
 import { type SubtitleUpload, useSubtitleUpload } from './subtitles/useSubtitleUpload';
 
-const GREEN = '#52c41a';
-
 function UploadSubtitlesModal({ upload }: { upload: SubtitleUpload }) {
   const { isVisible, episodeNumber, fileName, percent, close, askToCancel } = upload;
   const isDone = percent === 100;
-  const color = isDone ? GREEN : themeMap.$Primary;
+  const color = isDone ? '#52c41a' : themeMap.$Primary;
   return (
     <Modal
       coverScreen
@@ -63,7 +61,7 @@ export default function UploadSubtitlesScreen() {
   });
   const upload = useSubtitleUpload(sourceId);
 
-  const withoutEpisodes = hasFailed ? <StatusView {...LOAD_FAILED} onPress={refresh} /> : !isLoading && <Empty />;
+  const placeholder = hasFailed ? <StatusView {...LOAD_FAILED} onPress={refresh} /> : !isLoading && <Empty />;
   return (
     <Content
       style={styles.body}
@@ -74,7 +72,7 @@ export default function UploadSubtitlesScreen() {
         </PressView>
       }
     >
-      {value?.Videos?.length ? <EpisodePages resource={value} onUpload={upload.pickAndSend} /> : withoutEpisodes}
+      {value?.Videos?.length ? <EpisodePages resource={value} onUpload={upload.pickAndSend} /> : placeholder}
       {isLoading && <LoadingVeil />}
       <UploadSubtitlesModal upload={upload} />
     </Content>

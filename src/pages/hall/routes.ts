@@ -6,8 +6,8 @@ export type HallParams = {
   /** `item` is the initially selected section, `category` the initially selected category. */
   Classify: { item?: Category; category?: Partial<Category> } | undefined;
   /**
-   * `poster` is shown until the programme's video runs. Apart from `CurrentID`, the other parameters are unused: the
-   * playback position comes from the programme's own record.
+   * `poster` is shown until the programme's video runs. The last three are unused: the playback position comes from the
+   * programme's own record.
    */
   HallDetailScreen: {
     CurrentID: ResourceID;

@@ -22,7 +22,7 @@ const firstOf = (addresses: unknown) => (Array.isArray(addresses) && textOf(addr
 
 /** An actor's details. `Info` is hand-written JSON, so its values can be of any type. */
 export function profileOf({ Name, EnName, Info }: StarRecord) {
-  const info: { [Key in keyof StarInfo]?: unknown } = parseObj(Info?.trim());
+  const info: Partial<Record<keyof StarInfo, unknown>> = parseObj(Info);
   const facts: Record<string, unknown> = { ...info, Name, EnName };
   const linesOf = (labels: Labels) =>
     Object.entries(labels)

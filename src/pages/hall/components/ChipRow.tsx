@@ -1,23 +1,15 @@
 import { useRef } from 'react';
-import {
-  type LayoutRectangle,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { type LayoutRectangle, ScrollView, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { PressView } from '#/components';
 import type { Category } from '#/net/contract/items';
 import { moderateScale, windowWidth } from '#/theme';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 
 interface ChipLook {
-  chip?: StyleProp<ViewStyle>;
-  chosenChip: StyleProp<ViewStyle>;
-  text: StyleProp<TextStyle>;
-  chosenText: StyleProp<TextStyle>;
+  chip?: ViewStyle;
+  chosenChip: ViewStyle;
+  text: TextStyle;
+  chosenText: TextStyle;
 }
 
 interface ChipRowProps {
@@ -60,6 +52,7 @@ export function ChipRow({ choices, value, onChange, look, viewPosition }: ChipRo
           onPress={() => onChange(ID)}
           onLayout={({ nativeEvent }) => {
             places.current.set(ID, nativeEvent.layout);
+            // Only now is it known how far to scroll.
             if (ID === value) showChosen(false);
           }}
         >

@@ -9,7 +9,7 @@ import { ChipRow } from './ChipRow';
 /** ID of the filter for all years before the listed ones. */
 const EARLIER = -1;
 
-function recentYears() {
+function yearChoices() {
   const thisYear = new Date().getFullYear();
   const years = Array.from({ length: 5 }, (_, back) => ({ ID: thisYear - back, Name: String(thisYear - back) }));
   return [...years, { ID: EARLIER, Name: i18n('early') }];
@@ -35,7 +35,8 @@ export function FilterRows({ filter }: { filter: Filter }) {
         goToPage={(index) => chooseClassify(tabs[index]!.ID)}
       />
       {row('AreaID', 'allArea', areas)}
-      {row('Year', 'allYear', recentYears())}
+      {row('Year', 'allYear', yearChoices())}
+      {/* While the categories load, their row keeps its place. */}
       {categories?.length !== 0 && row('CategoryID', 'allType', categories)}
     </View>
   );
