@@ -22,8 +22,9 @@ test.describe('a room', () => {
 
   test('plays, tells of itself and its anchor, and is shared', async ({ app, page, sandbox }) => {
     const room = sandbox.world.liveRooms[1]!;
+    // Without a description, the introduction shows the title.
     room.Content = '';
-    sandbox.answer('/UserHandler/GetAttentions', { Code: 1000 });
+    sandbox.world.users[0]!.following = [];
     await app.start();
     await app.open('LiveDetail', { ID: '2' });
     await expectMoving(page);
@@ -99,24 +100,25 @@ test.describe('a room', () => {
     await expect(lines(page)).toHaveCount(100);
   });
 
-  test('keeps what is typed while the line is down, and sends it afterwards', async ({ app, page, sandbox }) => {
+  test('keeps what is typed while it is disconnected, and sends it afterwards', async ({ app, page, sandbox }) => {
     await app.open('LiveDetail', { ID: 1 });
     await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
     await press(page, '跟大家聊聊唄');
     await field(page).fill(' 大家好');
     const broker = await page.evaluateHandle(async () => (await workbench.services()).broker);
-    await broker.evaluate((line) => void line.getClient()?.end(true));
+    await broker.evaluate((connection) => void connection.getClient()?.end(true));
     await expect.poll(() => members(sandbox, 'live_1')).toBe(0);
-    await page.waitForFunction((line) => !line.getClient()?.connected, broker);
+    await page.waitForFunction((connection) => !connection.getClient()?.connected, broker);
     await press(page, '發佈');
     await expect(page.getByText('連接異常，請退出重試')).toBeVisible();
 
-    await broker.evaluate((line) => line.init());
+    await broker.evaluate((connection) => connection.init());
     await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
     await press(page, '發佈');
     const { ID, NickName } = sandbox.world.users[0]!.info;
     await expect(lines(page)).toHaveText([`${NickName}： 大家好`]);
     await expect(field(page)).toHaveCount(0);
+    // The time is in seconds; the precision of -3 tolerates a difference of 500.
     expect(sandbox.world.roomMessages.get('live_1')).toEqual([
       { UserID: ID, UserName: NickName, Text: ' 大家好', CreatedAt: expect.closeTo(Date.now() / 1000, -3) },
     ]);
@@ -127,18 +129,18 @@ test.describe('a room', () => {
     await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
     await press(page, '跟大家聊聊唄');
     await field(page).fill('大家好');
-    const lost = await page.evaluateHandle(async () => {
+    const connection = await page.evaluateHandle(async () => {
       const client = (await workbench.services()).broker.getClient()!;
       const { publish } = client;
       Object.assign(client, { publish: () => client });
-      return { mend: () => void (client.publish = publish) };
+      return { repair: () => void (client.publish = publish) };
     });
     await page.clock.install();
     await press(page, '發佈');
     await press(page, '跟大家聊聊唄');
     await expect(field(page)).toHaveValue('');
     await field(page).fill('還在嗎');
-    await lost.evaluate(({ mend }) => mend());
+    await connection.evaluate(({ repair }) => repair());
     await press(page, '發佈');
     await expect(lines(page)).toHaveText([/還在嗎$/]);
 
@@ -168,6 +170,7 @@ test.describe('a room', () => {
 
   test('shows only its own chat, with what was said while it was disconnected', async ({ app, page, sandbox }) => {
     const listeners = () => [members(sandbox, 'live_1'), members(sandbox, 'live_2')];
+    // Each room is open twice: closing one of its screens must not end the chat of the other.
     for (const ID of [1, 2, 1, 2]) await app.open('LiveDetail', { ID });
     await expect.poll(listeners).toEqual([1, 1]);
     say(sandbox, 'live_1', '樓下');
@@ -186,41 +189,44 @@ test.describe('a room', () => {
   });
 
   test('counts towards the daily task', async ({ app, page, sandbox }) => {
-    const reports = () => sandbox.requests('/UserHandler/Behavior').length;
     sandbox.answer('/UserHandler/TaskReward', {
       Code: 1000,
       Data: { DailyTaskReward: { WatchLive: 0, WatchLiveTotal: 1 } },
     });
-    sandbox.world.sysConfig.find(({ Key }) => Key === 'watchLiveDuration')!.Value = '0.05';
+    const threeSeconds = String(3 / 60);
+    sandbox.world.sysConfig.find(({ Key }) => Key === 'watchLiveDuration')!.Value = threeSeconds;
     await page.clock.install();
     await app.start();
     await app.open('LiveDetail', { ID: 1 });
     await expectMoving(page);
     await page.clock.runFor(10_000);
-    await expect.poll(reports).toBe(1);
+    await expect.poll(() => bodiesOf(sandbox, '/UserHandler/Behavior')).toMatchObject([{ BhvType: 'WatchLive' }]);
   });
 });
 
 test.describe('the lists', () => {
   test.use({ hasNews: true });
 
-  test('follow anchors and open rooms, those for members only to members', async ({ app, page, sandbox }) => {
-    const [free, , , forMembers] = sandbox.world.liveRooms;
-    sandbox.world.users[0]!.info.Level = 1;
-    Object.assign(sandbox.world.users[0]!, { following: [], categoryIDs: [1, 8] });
+  test('follow anchors and open rooms, or the membership page for a VIP room', async ({ app, page, sandbox }) => {
+    const { liveRooms, users } = sandbox.world;
+    const free = liveRooms[0]!;
+    const forVips = liveRooms.find(({ Permission }) => Permission === 2)!;
+    // The user is no VIP, follows nobody, and has the channel of the rooms in the news tab.
+    users[0]!.info.Level = 1;
+    Object.assign(users[0]!, { following: [], categoryIDs: [1, 8] });
     await app.signIn();
     await app.start();
-    const card = page.getByRole('group', { name: free!.Title });
+    const card = page.getByRole('group', { name: free.Title });
 
     await showChannel(page, '活動');
     await card.getByRole('button', { name: '關註' }).click();
     await expect(card.getByRole('button', { name: '已關註' })).toBeDisabled();
-    await page.getByRole('button', { name: forMembers!.Title }).click();
+    await page.getByRole('button', { name: forVips.Title }).click();
     await expect.poll(() => app.routeName()).toBe('vip');
 
     await app.open('activityLive');
     await expect(page.getByText('沒有更多了').last()).toBeVisible();
     await card.getByText('直播中').click();
-    await expect.poll(() => app.route()).toEqual({ name: 'LiveDetail', params: { ID: free!.ID } });
+    await expect.poll(() => app.route()).toEqual({ name: 'LiveDetail', params: { ID: free.ID } });
   });
 });

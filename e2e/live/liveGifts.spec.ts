@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { signInElsewhere } from '../helpers/account';
-import { expect, test } from '../helpers/app';
+import { type App, expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { danmu, enterRoom, LIVES, switchGiftsOn } from '../helpers/liveRoom';
 import { bodiesOf } from '../helpers/requests';
@@ -20,21 +20,25 @@ async function choose(page: Page, gift: string) {
   }).toPass();
 }
 
-test.beforeEach(async ({ app, page }) => {
-  await switchGiftsOn(page);
+/** Restarts the app, so that it loads what a test has changed in the sandbox, and presses the room's gift button. */
+async function restartAndOpenGifts(app: App, page: Page) {
   await app.start();
-  await app.signIn();
   await enterRoom(app, page, 'gift');
   await press(page, '禮物');
+}
+
+test.beforeEach(async ({ app, page }) => {
+  await switchGiftsOn(page);
+  await app.signIn();
+  await restartAndOpenGifts(app, page);
   await expect(page.getByRole('button', { name: '金幣 674' })).toBeVisible();
 });
+// Code that is still being fetched must not fail the test.
 test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
 
 test('gifts that did not load at the start load with the sheet', async ({ app, page, sandbox }) => {
   sandbox.answer('GET /c/liveGifts', undefined, { drop: true });
-  await app.start();
-  await enterRoom(app, page, 'gift');
-  await press(page, '禮物');
+  await restartAndOpenGifts(app, page);
   await expect(page.getByText('禮物加載失敗，請稍後再試')).toBeVisible();
   sandbox.answer('GET /c/liveGifts', ({ usual }) => usual());
   await press(page, '禮物');
@@ -43,20 +47,17 @@ test('gifts that did not load at the start load with the sheet', async ({ app, p
 
 test('no balance shows before it has loaded', async ({ app, page, sandbox }) => {
   const release = holdAnswers(sandbox, '/UserHandler/AmountStat');
-  await app.start();
-  await enterRoom(app, page, 'gift');
-  await press(page, '禮物');
+  await restartAndOpenGifts(app, page);
   await expect(page.getByRole('button', { name: '金幣 --' })).toBeVisible();
   release();
   await expect(page.getByRole('button', { name: '金幣 674' })).toBeVisible();
 });
 
 test('the sheet opens again at the selected gift', async ({ app, page, sandbox }) => {
-  const [gift] = sandbox.world.liveGifts;
-  sandbox.world.liveGifts.push({ ...gift!, id: 90, name: '城堡' });
-  await app.start();
-  await enterRoom(app, page, 'gift');
-  await press(page, '禮物');
+  // The ninth gift stands on the second page.
+  const { liveGifts } = sandbox.world;
+  liveGifts.push({ ...liveGifts[0]!, id: 90, name: '城堡' });
+  await restartAndOpenGifts(app, page);
   await choose(page, '城堡');
   await app.pressBack();
   await expect(panel(page)).toBeHidden();
@@ -89,8 +90,6 @@ test('a pending gift is not sent again after the viewer has left and come back',
   await choose(page, '小熊');
   await press(page, '贈送');
   await expect.poll(() => sandbox.requests(ORDER)).toHaveLength(1);
-  await app.openLink('vazirod://articledetail?id=7');
-  await expect.poll(() => app.routeName()).toBe('ArticleDetail');
   await page.evaluate(() => globalThis.workbench.navigate('HomeNews'));
   await enterRoom(app, page, 'gift');
   await press(page, '禮物');
@@ -125,26 +124,16 @@ test('a second press that is handled just after the payment sends nothing', asyn
   expect(sandbox.requests(ORDER)).toHaveLength(2);
 });
 
-test('a gift that the chat does not show is confirmed', async ({ app, page }) => {
-  // The connection is lost before the app can notice it.
-  let isDead = false;
-  await page.routeWebSocket(/\/im\//, (socket) => {
-    const server = socket.connectToServer();
-    server.onMessage((packet) => {
-      if (!isDead) socket.send(packet);
-    });
-  });
-  await app.start();
-  await enterRoom(app, page, 'gift');
-  isDead = true;
-  await press(page, '禮物');
+test('a gift that the chat does not show is confirmed', async ({ page, sandbox }) => {
+  // The room no longer sends anything to the app, though the connection stays open.
+  sandbox.world.guests.clear();
   await choose(page, '小熊');
   await press(page, '贈送');
   await expect(page.getByText('贈送成功')).toBeVisible();
   await expect(panel(page)).toBeHidden();
 });
 
-test('nothing is ordered for a broken count or without the coins', async ({ app, page, sandbox }) => {
+test('nothing is ordered for an invalid quantity or without enough coins', async ({ app, page, sandbox }) => {
   await choose(page, '火箭');
   await press(page, '贈送');
   await expect(page.getByText('您賬戶金幣余額不足')).toBeVisible();
@@ -154,11 +143,12 @@ test('nothing is ordered for a broken count or without the coins', async ({ app,
   await expect.poll(() => app.routeName()).toBe('livePlayerGift');
 
   await choose(page, '玫瑰');
+  const field = page.getByPlaceholder('請輸入數量~');
   async function send(count: string) {
     await page.getByRole('button', { name: /^數量/ }).click();
-    await page.getByPlaceholder('請輸入數量~').fill(count);
-    await page.getByPlaceholder('請輸入數量~').press('Enter');
-    await expect(page.getByPlaceholder('請輸入數量~')).toBeHidden();
+    await field.fill(count);
+    await field.press('Enter');
+    await expect(field).toBeHidden();
     await press(page, '贈送');
   }
   for (const count of ['1.5', '-2']) {
@@ -192,7 +182,7 @@ test('every failure shows a message and enables the button again', async ({ page
   await expect(panel(page)).toBeHidden();
 });
 
-test('a login that ends during an order pays nothing, also not as the next user', async ({ app, page, sandbox }) => {
+test('an order that is pending when the login ends is paid by nobody', async ({ app, page, sandbox }) => {
   const release = holdAnswers(sandbox, ORDER);
   await choose(page, '香檳');
   await press(page, '增加');
@@ -201,6 +191,7 @@ test('a login that ends during an order pays nothing, also not as the next user'
 
   await signInElsewhere(app, sandbox);
   await expect.poll(() => app.routeName()).toBe('HomeNews');
+  // The next login is valid.
   sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
   await app.signIn(sandbox.world.users[10]);
   await enterRoom(app, page, 'gift');
@@ -220,13 +211,9 @@ test.describe('in a small window', () => {
   test('long names stay on their line', async ({ app, page, sandbox }) => {
     const [gift] = sandbox.world.liveGifts;
     gift!.name = '超級無敵宇宙大火箭與星星';
-    await app.start();
-    await enterRoom(app, page, 'gift');
-    await press(page, '禮物');
-    const priceAt = async (name: string) => {
-      const price = page.getByRole('radio', { name }).getByText(/^\d+$/);
-      return Math.round((await price.boundingBox())!.y);
-    };
-    await expect.poll(async () => (await priceAt(gift!.name)) - (await priceAt('小熊'))).toBe(0);
+    await restartAndOpenGifts(app, page);
+    const price = (name: string) => page.getByRole('radio', { name }).getByText(/^\d+$/);
+    const priceTop = async (name: string) => (await price(name).boundingBox())!.y;
+    await expect.poll(async () => (await priceTop(gift!.name)) - (await priceTop('小熊'))).toBeCloseTo(0, 0);
   });
 });

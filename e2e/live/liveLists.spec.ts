@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
+import { CLOSED } from '../../sandbox/live/lives';
+import { STATUS } from '../../sandbox/live/samples';
 import { expect, test } from '../helpers/app';
+import { OWN } from '../helpers/broadcast';
 import { gate, holdAnswers } from '../helpers/gate';
 import { liveOf, LIVES } from '../helpers/liveRoom';
 import { press, pressTogether } from '../helpers/touch';
@@ -18,6 +21,7 @@ test.describe('in the news tab', () => {
 
   test('the square lists lives by tab and category, and ignores late answers', async ({ app, page, sandbox }) => {
     await app.signIn();
+    // Holds back the answer to the first request, which is sent before the categories have loaded.
     const late = gate();
     sandbox.answer('GET /c/livePlayer', async ({ query, usual }) => {
       if (query.kind === '2' && !query.categoryId) await late.opened;
@@ -26,10 +30,11 @@ test.describe('in the news tab', () => {
     const queries = () => sandbox.requests('GET /c/livePlayer').map(({ query }) => query);
     await openSquare(page);
     await expect(card(page, '三隻貓的下午茶時間')).toContainText('人在看');
-    late.open();
 
     await choose(page, '直播分類', '電商');
     await expect(card(page, '曉彤的旅行背囊清單')).toContainText('開始直播');
+    late.open();
+    await expect.poll(app.awaited).toBeUndefined();
     await expect(card(page, '三隻貓的下午茶時間')).toBeHidden();
     await choose(page, '直播', '熱門');
     await expect.poll(queries).toContainEqual({ pageNo: '1', pageSize: '10', focus: '2', kind: '1' });
@@ -74,31 +79,31 @@ test('anchors start their own notice from the entertainment list', async ({ app,
   await expect(card(page, '陽台換盆')).toContainText('休息中');
   await card(page, '曉彤的週末漫遊').click();
   await press(page, '確認');
-  await expect.poll(() => app.route()).toEqual({ name: 'livePusherGift', params: { liveId: 3008 } });
+  await expect.poll(() => app.route()).toEqual({ name: 'livePusherGift', params: { liveId: OWN.giftNotice } });
 });
 
-test('an announced live that has begun since its list has loaded opens its room', async ({ app, page, sandbox }) => {
+test('an announced live that has begun opens its room, unless the user has left', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await app.signIn();
   await app.open('giftLive');
   const notice = card(page, '睡前陪你讀十頁書');
   await expect(notice).toContainText('預告');
-  liveOf(sandbox, LIVES.giftNotice).status = 2;
+  liveOf(sandbox, LIVES.giftNotice).status = STATUS.living;
   const release = holdAnswers(sandbox, 'GET /c/livePlayer/info/:id');
   await notice.click();
   await expect.poll(() => sandbox.requests('GET /c/livePlayer/info/:id')).toHaveLength(1);
-  await app.openLink('vazirod://articledetail?id=1001');
-  await expect.poll(() => app.routeName()).toBe('ArticleDetail');
+  await app.open('about');
   release();
   await app.letTimePass();
-  expect(await app.routeName()).toBe('ArticleDetail');
+  expect(await app.routeName()).toBe('about');
 
   await app.pressBack();
   await notice.click();
   await expect.poll(() => app.route()).toMatchObject({ name: 'livePlayerGift', params: { id: LIVES.giftNotice } });
 });
 
-test('a live in the feed plays until it is closed, and opens its room', async ({ app, page, sandbox }) => {
+test('a live in the feed plays unless it is closed, and opens its room', async ({ app, page, sandbox }) => {
+  // Without the main service's rooms, the feed begins with a shop live.
   sandbox.world.liveRooms = [];
   await app.signIn();
   await page.getByRole('tab', { name: '短視頻' }).click();
@@ -107,9 +112,10 @@ test('a live in the feed plays until it is closed, and opens its room', async ({
   await expectMoving(page);
   await expect.poll(() => [...sandbox.world.guests].map(({ live }) => live.id)).toContain(LIVES.shop);
 
-  sandbox.tellRoom(LIVES.shop, 'failureMessage', { state: -9 });
+  sandbox.tellRoom(LIVES.shop, 'failureMessage', CLOSED);
   await expect(page.getByText('已關閉', { exact: true })).toBeInViewport();
   await expectStill(page);
+  // A new connection means that the live is open again.
   sandbox.tellRoom(LIVES.shop, 'conn', { likeNum: 0, popularValue: 0 });
   await expectMoving(page);
   await page.getByRole('button', { name: '進入直播' }).first().click();

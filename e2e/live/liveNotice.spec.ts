@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { DAY, HOUR, MINUTE } from '../../sandbox/durations';
+import { STATUS } from '../../sandbox/live/samples';
 import { expect, test } from '../helpers/app';
 import { liveOf, LIVES } from '../helpers/liveRoom';
 import { drag, press } from '../helpers/touch';
@@ -25,7 +26,7 @@ test('a notice counts down, can be followed, and leads to products and the live'
   await expect
     .poll(() => app.route())
     .toEqual({ name: 'productDetailSelf', params: { itemId: `${live.sitemIds[0]}`, anchorId: `${live.userId}` } });
-  live.status = 2;
+  live.status = STATUS.living;
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('livePlayer');
 });
@@ -33,14 +34,14 @@ test('a notice counts down, can be followed, and leads to products and the live'
 test('a pull on a notice leads to the live that has begun meanwhile', async ({ app, page, sandbox }) => {
   await app.open('liveNoticeInfo', { id: LIVES.notice });
   await expect(page.getByText('沒有更多了')).toBeAttached();
-  liveOf(sandbox, LIVES.notice).status = 2;
+  liveOf(sandbox, LIVES.notice).status = STATUS.living;
   await drag(page, [195, 120], [195, 420]);
   await expect.poll(() => app.routeName()).toBe('livePlayer');
 });
 
 for (const [live, status, id, screen] of [
-  ['an entertainment live that has begun', 2, LIVES.giftNotice, 'livePlayerGift'],
-  ['a shop live that is over', 4, LIVES.notice, 'livePlayerRecord'],
+  ['an entertainment live that has begun', STATUS.living, LIVES.giftNotice, 'livePlayerGift'],
+  ['a shop live that is over', STATUS.replay, LIVES.notice, 'livePlayerRecord'],
 ] as const)
   test(`the notice of ${live} leads to ${screen}`, async ({ app, sandbox }) => {
     liveOf(sandbox, id).status = status;
@@ -48,7 +49,7 @@ for (const [live, status, id, screen] of [
     await expect.poll(() => app.routeName()).toBe(screen);
   });
 
-test('who is followed on a notice is among the followed people', async ({ app, page, sandbox }) => {
+test('a follow on a notice adds the anchor to the followed people of the whole app', async ({ app, page, sandbox }) => {
   const followed = () => page.evaluate(() => globalThis.workbench.state().omuReducer.attentions?.map(({ ID }) => ID));
   await expect.poll(followed).toBeDefined();
   await app.open('liveNoticeInfo', { id: LIVES.notice });
@@ -66,7 +67,7 @@ test('another notice in the same screen never shows the products of the first', 
   await expect(products).toHaveCount(0);
 });
 
-test('the poster is loaded again after a failure, and saved as a picture', async ({ app, page, sandbox }) => {
+test('the poster loads after a failure, is saved and shared, and needs a live', async ({ app, page, sandbox }) => {
   liveOf(sandbox, LIVES.notice).predictTime = Date.parse('2030-06-18T20:00+08:00');
   sandbox.answer('GET /c/livePlayer/info/:id', undefined, { drop: true });
   await app.open('liveShare', { id: LIVES.notice });
@@ -82,6 +83,7 @@ test('the poster is loaded again after a failure, and saved as a picture', async
   expect(picture.length).toBeGreaterThan(20_000);
   await expect(page.getByText('圖片保存成功')).toBeVisible();
 
+  // The page's title shows what the app has passed to the browser's sharing.
   await page.evaluate(() => {
     const share = async ({ title, files }: ShareData) => void (document.title = `${title} ${files?.[0]?.type}`);
     Object.assign(navigator, { canShare: () => true, share });

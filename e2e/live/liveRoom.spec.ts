@@ -1,4 +1,6 @@
 import { devices } from '@playwright/test';
+import { CLOSED } from '../../sandbox/live/lives';
+import { STATUS } from '../../sandbox/live/samples';
 import type { Sandbox } from '../../sandbox/server';
 import { signInElsewhere } from '../helpers/account';
 import { App, expect, test } from '../helpers/app';
@@ -9,9 +11,11 @@ import { countWakeLocks, expectMoving, expectStill, videos } from '../helpers/vi
 
 const COUNTS = { likeNum: 40, popularValue: 12345 };
 
-/** Somebody in the room writes a numbered line. */
-const writeLine = (sandbox: Sandbox, line: number) =>
-  sandbox.tellRoom(LIVES.gift, 'massSend', { name: '路人', userId: 5, message: `第${line}句`, ...COUNTS });
+/** Somebody in the room writes numbered lines. */
+function writeLines(sandbox: Sandbox, first: number, last = first) {
+  for (let line = first; line <= last; line++)
+    sandbox.tellRoom(LIVES.gift, 'massSend', { name: '路人', userId: 5, message: `第${line}句`, ...COUNTS });
+}
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -24,6 +28,7 @@ test('the anchor and a viewer chat, and nobody sees a refused line', async ({ ap
   await enterRoom(app, page, 'gift');
   await expect(anchorPage.getByRole('button', { name: /關註$/ })).toBeHidden();
 
+  // The service refuses "spam", also with spaces and capitals.
   await say(page, 'S p\tAM');
   await expect(page.getByText('內容包含敏感詞，發送失敗')).toBeVisible();
   await say(page, 'Hello 貓咪');
@@ -41,71 +46,70 @@ test('the anchor and a viewer chat, and nobody sees a refused line', async ({ ap
 test('a room that still connects does not call its chat unavailable', async ({ app, page, sandbox }) => {
   // The socket's address contains the user's name, but cannot contain half an emoji.
   sandbox.world.users[0]!.info.NickName += '\ud83d';
-  const line = gate();
+  const connection = gate();
   await page.routeWebSocket(/\/im\//, async (socket) => {
-    await line.opened;
+    await connection.opened;
     socket.connectToServer();
   });
   await app.open('livePlayer', { id: LIVES.shop });
   const pill = page.getByRole('button', { name: CHAT_PROMPT });
   await expect(pill).toBeDisabled();
-  line.open();
+  connection.open();
   await expect(pill).toBeEnabled();
 });
 
-// Packets of Socket.IO: 40 connects, 41 hangs up, and 44 refuses.
-for (const [what, ...packets] of [
-  ['hung up', '40', '41'],
-  ['refused', '44"busy"'],
-])
-  test(`a server that has ${what} is asked again`, async ({ app, page }) => {
+// Packets of Socket.IO: 0 opens the connection, 40 accepts the app, 41 hangs up, and 44 refuses.
+for (const [what, packets] of [
+  ['hung up', ['40', '41']],
+  ['refused', ['44"busy"']],
+] as const)
+  test(`a room connects again after its server has ${what}`, async ({ app, page }) => {
     await page.clock.install();
-    let calls = 0;
+    let connections = 0;
     await page.routeWebSocket(/\/im\//, (socket) => {
-      calls += 1;
-      if (calls > 1) return void socket.connectToServer();
-      const about = { sid: 'a', upgrades: [], pingInterval: 25_000, pingTimeout: 20_000 };
-      for (const packet of [`0${JSON.stringify(about)}`, ...packets]) socket.send(packet);
+      connections += 1;
+      if (connections > 1) return void socket.connectToServer();
+      const opening = '0{"sid":"a","upgrades":[],"pingInterval":25000,"pingTimeout":20000}';
+      for (const packet of [opening, ...packets]) socket.send(packet);
     });
     await app.open('livePlayer', { id: LIVES.shop });
     await expect(page.getByText('暫時無法聊天')).toBeAttached();
     await page.clock.fastForward(6000);
     await expect(page.getByRole('button', { name: CHAT_PROMPT })).toBeEnabled();
-    expect(calls).toBe(2);
+    expect(connections).toBe(2);
   });
 
 test('a flood keeps the newest fifty lines in view, and the counts follow', async ({ app, page, sandbox }) => {
   await enterRoom(app, page, 'gift');
-  for (const [first, last] of [
-    [100, 399],
-    [400, 409],
-  ] as const) {
-    for (let line = first; line <= last; line++) writeLine(sandbox, line);
-    await expect(page.getByText(`第${last}句`)).toBeInViewport();
-  }
+  writeLines(sandbox, 1, 300);
+  await expect(page.getByText('第300句')).toBeInViewport();
+  // The chat also follows once each new line replaces an old one.
+  writeLines(sandbox, 301, 310);
+  await expect(page.getByText('第310句')).toBeInViewport();
   await expect(danmu(page).getByText(/第\d+句/)).toHaveCount(50);
   await expect(page.getByText('1.23萬人')).toBeVisible();
 });
 
 test('the chat follows new lines, except while the viewer reads earlier ones', async ({ app, page, sandbox }) => {
   await enterRoom(app, page, 'gift');
-  for (let line = 100; line < 130; line++) writeLine(sandbox, line);
-  await expect(page.getByText('第129句')).toBeInViewport();
+  writeLines(sandbox, 1, 30);
+  await expect(page.getByText('第30句')).toBeInViewport();
   await danmu(page).hover();
   await page.mouse.wheel(0, -400);
-  await expect(page.getByText('第129句')).not.toBeInViewport();
-  writeLine(sandbox, 130);
-  await expect(page.getByText('第130句')).toBeAttached();
+  await expect(page.getByText('第30句')).not.toBeInViewport();
+  writeLines(sandbox, 31);
+  await expect(page.getByText('第31句')).toBeAttached();
+  // The chat would follow within two frames.
   await page.waitForFunction(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
-  await expect(page.getByText('第130句')).not.toBeInViewport();
+  await expect(page.getByText('第31句')).not.toBeInViewport();
 
   await page.mouse.wheel(0, 2000);
-  await expect(page.getByText('第130句')).toBeInViewport();
-  for (let line = 131; line < 140; line++) writeLine(sandbox, line);
-  await expect(page.getByText('第139句')).toBeInViewport();
+  await expect(page.getByText('第31句')).toBeInViewport();
+  writeLines(sandbox, 32, 40);
+  await expect(page.getByText('第40句')).toBeInViewport();
 
   await page.mouse.wheel(0, -400);
-  await expect(page.getByText('第139句')).not.toBeInViewport();
+  await expect(page.getByText('第40句')).not.toBeInViewport();
   await say(page, '我也在');
   await expect(page.getByText('我也在')).toBeInViewport();
 });
@@ -115,7 +119,7 @@ test.describe('in a small window', () => {
 
   test('the chat shows whole lines only', async ({ app, page, sandbox }) => {
     await enterRoom(app, page, 'gift');
-    for (let line = 1; line <= 12; line++) writeLine(sandbox, line);
+    writeLines(sandbox, 1, 12);
     await expect(page.getByText('第12句')).toBeInViewport();
     // Above zero only if the upper edge runs through a line.
     const cut = () =>
@@ -132,8 +136,9 @@ test('each banner stays for two seconds; several quick likes are one message', a
   await page.clock.install();
   await enterRoom(app, page, 'gift');
   const likes: string[] = [];
-  [...sandbox.world.guests].at(-1)?.socket.on('giveLikeNum', ({ num }) => likes.push(num));
+  [...sandbox.world.guests][0]!.socket.on('giveLikeNum', ({ num }) => likes.push(num));
   await app.stopClock();
+  // The room renders at most every 200 ms, so the next change would have to wait.
   await page.clock.runFor(500);
 
   const content = JSON.stringify({ User: { id: 5, name: '阿傑' }, giftObj: { name: '跑車', num: 2, images: '' } });
@@ -163,11 +168,8 @@ test('each banner stays for two seconds; several quick likes are one message', a
 
 test('a lost connection keeps the typed text, and comes back with what was missed', async ({ app, page, sandbox }) => {
   await enterRoom(app, page, 'shop');
-  // A line begins with its writer's name, which is an element of its own.
-  const lines = danmu(page)
-    .getByText(/^@/)
-    .filter({ has: page.getByText(/^@/) });
-  const before = await lines.count();
+  const live = liveOf(sandbox, LIVES.shop);
+  const earlier = live.history[0]!.message;
   const field = page.getByPlaceholder(CHAT_PROMPT);
   await press(page, CHAT_PROMPT);
   await field.fill('還在嗎');
@@ -179,56 +181,56 @@ test('a lost connection keeps the typed text, and comes back with what was misse
   await expect(page.getByText('暫時無法聊天').filter({ visible: true })).toBeVisible();
   await expect(field).toHaveValue('還在嗎');
 
-  liveOf(sandbox, LIVES.shop).history.unshift({ userId: 5, name: '路人', message: '斷線時說的' });
+  live.history.unshift({ userId: 5, name: '路人', message: '斷線時說的' });
   await page.context().setOffline(false);
   await expect(page.getByText(CHAT_PROMPT)).toBeAttached();
   await field.press('Enter');
   await expect(danmu(page)).toContainText('還在嗎');
   await expect(danmu(page)).toContainText('斷線時說的');
-  await expect(lines).toHaveCount(before + 2);
+  await expect(danmu(page).getByText(earlier)).toHaveCount(1);
   await expect(field).toBeHidden();
 });
 
 test('a lost line returns to the field, and leaves it if it arrives after all', async ({ app, page, sandbox }) => {
   const field = page.getByPlaceholder(CHAT_PROMPT);
-  const warning = page.getByText('消息可能未發出，請重試');
-  const lost = { sent: false, received: false };
-  const late: (() => void)[] = [];
+  let holdsSent = false;
+  let dropsReceived = false;
+  const held: (() => void)[] = [];
   await page.routeWebSocket(/\/im\//, (socket) => {
     const server = socket.connectToServer();
     socket.onMessage((packet) => {
-      if (lost.sent) late.push(() => server.send(packet));
+      if (holdsSent) held.push(() => server.send(packet));
       else server.send(packet);
     });
     server.onMessage((packet) => {
-      if (!lost.received) socket.send(packet);
+      if (!dropsReceived) socket.send(packet);
     });
   });
   await page.clock.install();
   await enterRoom(app, page, 'shop');
   await say(page, '六六六');
   await expect(danmu(page).getByText('六六六')).toHaveCount(1);
-  lost.sent = true;
+  holdsSent = true;
   await say(page, '六六六');
   await expect(field).toBeHidden();
   await page.clock.runFor(10_000);
-  await expect(warning).toBeVisible();
+  await expect(page.getByText('消息可能未發出，請重試')).toBeVisible();
   await press(page, CHAT_PROMPT);
   await expect(field).toHaveValue('六六六');
   await field.press('Enter');
   await page.clock.runFor(10_000);
-  lost.sent = false;
-  late.forEach((send) => send());
+  holdsSent = false;
+  held.forEach((send) => send());
   await expect(danmu(page).getByText('六六六')).toHaveCount(3);
 
-  // What only the history of the next connection confirms has arrived, too.
-  lost.received = true;
+  // A line that appears only in the history after a reconnection counts as sent, too.
+  dropsReceived = true;
   await press(page, CHAT_PROMPT);
   await expect(field).toHaveValue('');
   await field.fill('聽得到嗎');
   await field.press('Enter');
   await expect.poll(() => liveOf(sandbox, LIVES.shop).history[0]?.message).toBe('聽得到嗎');
-  lost.received = false;
+  dropsReceived = false;
   sandbox.hangUp();
   await expect(danmu(page)).toContainText('聽得到嗎');
   await app.letTimePass(10_000);
@@ -239,6 +241,7 @@ test('a lost line returns to the field, and leaves it if it arrives after all', 
 test('a room reconnects with the current shop login', async ({ app, page, sandbox }) => {
   const tokens = () => [...sandbox.world.guests].map(({ socket }) => socket.handshake.query.token);
   await enterRoom(app, page, 'shop');
+  // The first reconnection loads the products, whose refusal renews the login. The second one uses the new login.
   sandbox.answer('GET /c/user/Live/sitems', {}, { status: 401 });
   sandbox.answer('POST /c/tt/token2token', { token: 'renewed' });
   sandbox.hangUp();
@@ -282,15 +285,16 @@ test('a viewer whose login has ended leaves the room and is told why', async ({ 
 
 test('a closed room stays closed; one that is over never connects', async ({ app, page, sandbox }) => {
   await enterRoom(app, page, 'shop');
+  // Other failures do not close the room.
   sandbox.tellRoom(LIVES.shop, 'failureMessage', { state: -1 });
   await expectMoving(page);
-  sandbox.tellRoom(LIVES.shop, 'failureMessage', { state: -9 });
+  sandbox.tellRoom(LIVES.shop, 'failureMessage', CLOSED);
   await expect(page.getByText('直播間已關閉')).toBeVisible();
   expect(await videos(page)).toEqual([]);
   await press(page, '返回');
   await expect.poll(() => sandbox.world.guests.size).toBe(0);
 
-  liveOf(sandbox, LIVES.gift).status = 3;
+  liveOf(sandbox, LIVES.gift).status = STATUS.ended;
   await app.open('livePlayerGift', { id: LIVES.gift });
   await expect(page.getByRole('button', { name: /^貓咪郵局/ })).toBeVisible();
   await expect(page.getByText('直播間已關閉')).toBeVisible();
@@ -301,11 +305,12 @@ test('a closed room stays closed; one that is over never connects', async ({ app
 });
 
 test('the anchor is followed from the pill and the card, visited and shared', async ({ app, page, sandbox }) => {
+  const anchorId = liveOf(sandbox, LIVES.gift).userId;
   await enterRoom(app, page, 'gift');
-  await expect(page.getByRole('button', { name: '禮物' })).toBeHidden();
+  await expect(page.getByRole('button', { name: '禮物' }), 'gifts, which the release disables').toBeHidden();
   await press(page, '未關註');
   await expect(page.getByText('已添加關註')).toBeVisible();
-  expect(sandbox.requests('/UserHandler/AttentionUser')[0]?.body).toEqual({ AttentionUserID: 10011, Kind: 1 });
+  expect(sandbox.requests('/UserHandler/AttentionUser')[0]?.body).toEqual({ AttentionUserID: anchorId, Kind: 1 });
 
   await press(page, '分享');
   await press(page, '微信');
@@ -318,14 +323,15 @@ test('the anchor is followed from the pill and the card, visited and shared', as
   await card.getByRole('button', { name: '已關註' }).click();
   await expect(card.getByRole('button', { name: '+ 關註' })).toBeVisible();
   await press(page, 'TA的主頁');
-  await expect.poll(() => app.route()).toEqual({ name: 'liveAnchorInfo', params: { userId: 10011 } });
+  await expect.poll(() => app.route()).toEqual({ name: 'liveAnchorInfo', params: { userId: anchorId } });
   await app.pressBack();
   await expect(page.getByRole('button', { name: '未關註' })).toBeVisible();
   await expect(card).toBeHidden();
 });
 
-test('a replay repeats its recordings in order, without a socket', async ({ app, page, sandbox }) => {
-  Object.assign(liveOf(sandbox, LIVES.shopReplay), { popularValue: 10000 });
+test('a replay repeats its recordings, and continues after a visit to the anchor', async ({ app, page, sandbox }) => {
+  const replay = liveOf(sandbox, LIVES.shopReplay);
+  replay.popularValue = 10_000;
   await app.open('livePlayerRecord', { id: LIVES.shopReplay });
   for (const part of [3004, 3005, 3006, 3004]) {
     await expect
@@ -343,14 +349,14 @@ test('a replay repeats its recordings in order, without a socket', async ({ app,
   expect(sandbox.world.guests.size).toBe(0);
   await page.getByRole('button', { name: /10000人/ }).click();
   await press(page, '進店逛一逛');
-  await expect
-    .poll(() => app.route())
-    .toEqual({ name: 'liveAnchorInfo', params: { userId: liveOf(sandbox, LIVES.shopReplay).userId } });
-  liveOf(sandbox, LIVES.shopReplay).popularValue = 20000;
+  await expect.poll(() => app.route()).toEqual({ name: 'liveAnchorInfo', params: { userId: replay.userId } });
+  replay.popularValue = 20_000;
   await app.pressBack();
   await expect(page.getByRole('button', { name: /20000人/ })).toBeVisible();
-  expect((await videos(page))[0]?.address).not.toContain('v=3004');
+  expect((await videos(page))[0]?.address, 'not the first recording again').not.toContain('v=3004');
+});
 
+test("a replay of one's own has no buttons for products, sharing or following", async ({ app, page }) => {
   await app.open('livePlayerRecord', { id: LIVES.ownReplay });
   await expect(page.getByRole('button', { name: /^林曉彤/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /^(商品|分享|關註)$/ })).toHaveCount(0);

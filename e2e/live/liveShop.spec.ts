@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test';
+import { pin } from '../../sandbox/live/lives';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
-import { gate, holdAnswers } from '../helpers/gate';
+import { holdAnswers } from '../helpers/gate';
 import { enterRoom, liveOf, LIVES } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
 
 const SHELF = 'GET /c/user/Live/sitems';
+const PRODUCT = 'GET /c/items/self/one/:id';
 
 const tiles = (page: Page) => page.getByRole('group', { name: '講解中的商品' }).getByRole('button');
 
@@ -14,16 +16,16 @@ const shelfProduct = (sandbox: Sandbox, index: number) =>
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('pins follow the anchor; one that the shelf lacks loads it once more', async ({ app, page, sandbox }) => {
+test('pins follow the anchor; one of an unknown product reloads the shelf once', async ({ app, page, sandbox }) => {
   const tell = (content: string) => sandbox.tellRoom(LIVES.shop, 'productChangeNoticeMessage', { content });
   await enterRoom(app, page, 'shop');
   await expect(tiles(page)).toHaveCount(2);
 
+  const missingId = 99999;
   const added = sandbox.world.products[40]!;
   const live = liveOf(sandbox, LIVES.shop);
   live.sitemIds.push(added.id);
-  live.pins = { current: 99999, next: added.id };
-  tell(JSON.stringify({ current: { id: 99999 }, next: { id: added.id } }));
+  pin(sandbox.world, live, { current: missingId, next: added.id });
   tell('{broken');
   await expect(tiles(page)).toHaveCount(1);
   await expect(tiles(page)).toHaveAccessibleName(new RegExp(added.name));
@@ -39,7 +41,7 @@ test('pins follow the anchor; one that the shelf lacks loads it once more', asyn
   await expect(tiles(page)).toHaveCount(0);
 });
 
-test('the list of products opens once they have loaded, or says that they have not', async ({ app, page, sandbox }) => {
+test('the product list opens once it has loaded, and stays after a failed reload', async ({ app, page, sandbox }) => {
   sandbox.answer(SHELF, undefined, { drop: true });
   await enterRoom(app, page, 'shop');
   await press(page, '商品');
@@ -60,7 +62,7 @@ test('the list of products opens once they have loaded, or says that they have n
 test('a large price fits on its pin', async ({ app, page, sandbox }) => {
   shelfProduct(sandbox, 0).price = 765_432_199;
   await enterRoom(app, page, 'shop');
-  const heightOf = async (price: string | RegExp) => (await tiles(page).getByText(price).first().boundingBox())!.height;
+  const heightOf = async (price: string) => (await tiles(page).getByText(price).first().boundingBox())!.height;
   const usual = await heightOf('HK$859');
   await expect.poll(() => heightOf('HK$7654321.99')).toBeLessThanOrEqual(usual);
 });
@@ -75,7 +77,7 @@ test('pins that changed while the room was disconnected show afterwards', async 
   await expect(tiles(page)).toHaveAccessibleName(new RegExp(name));
 });
 
-test('the chosen SKU and quantity reach the order page, for this product only', async ({ app, page, sandbox }) => {
+test('the chosen SKU and quantity are ordered, and not kept for another product', async ({ app, page, sandbox }) => {
   const product = shelfProduct(sandbox, 0);
   const [first] = product.Skus!;
   product.attrs = JSON.stringify([{ name: '顏色', values: ['紅', '藍'] }]);
@@ -98,7 +100,7 @@ test('the chosen SKU and quantity reach the order page, for this product only', 
     });
 
   await app.pressBack();
-  sandbox.answer('GET /c/items/self/one/:id', { ...product, id: 1 });
+  sandbox.answer(PRODUCT, { ...product, id: 1 });
   await tiles(page).last().click();
   await expect(sheet.getByRole('status')).toHaveText('1');
 });
@@ -121,13 +123,14 @@ test('a product without a choice is ordered at once, unless none is left', async
   await app.pressBack();
 
   for (const Skus of [[], [{ ...sku, stock: 0 }]]) {
-    sandbox.answer('GET /c/items/self/one/:id', { ...product, Skus });
+    sandbox.answer(PRODUCT, { ...product, Skus });
     await tiles(page).first().click();
     await expect(page.getByText('商品庫存不足')).toBeVisible();
     await expect(page.getByText('商品庫存不足')).toBeHidden();
   }
 
-  sandbox.answer('GET /c/items/self/one/:id', { ...product, attrs: [{ id: 1 }], Skus: [sku, { ...sku, id: 2 }] });
+  // If there is nothing to choose, the service may send `attrs` as an array.
+  sandbox.answer(PRODUCT, { ...product, attrs: [{ id: 1 }], Skus: [sku, { ...sku, id: 2 }] });
   await tiles(page).first().click();
   await expect.poll(() => app.route()).toMatchObject({ name: 'selfProductOrder', params: { skuId: `${sku.id}` } });
 });
@@ -147,23 +150,19 @@ test('a press counts for the pressed product, even if the list changes meanwhile
   release();
   await expect(sheet).toContainText('全部5个商品');
   await page.clock.runFor(1000);
-  await expect
-    .poll(() => sandbox.requests('GET /c/items/self/one/:id').map(({ path }) => path.split('/').pop()))
-    .toEqual([`${id}`]);
+  await expect.poll(() => sandbox.requests(PRODUCT).map(({ path }) => path.split('/').pop())).toEqual([`${id}`]);
 });
 
 test('a product that arrives after the room was left orders nothing', async ({ app, page, sandbox }) => {
-  const product = shelfProduct(sandbox, 0);
-  const late = gate();
-  sandbox.answer('GET /c/items/self/one/:id', () =>
-    late.opened.then(() => ({ ...product, Skus: product.Skus!.slice(0, 1) })),
-  );
+  // With a single SKU, the press leads directly to the order page.
+  shelfProduct(sandbox, 0).Skus.length = 1;
+  const release = holdAnswers(sandbox, PRODUCT);
   await enterRoom(app, page, 'shop');
   await tiles(page).first().click();
-  await expect.poll(() => sandbox.requests('GET /c/items/self/one/:id')).toHaveLength(1);
+  await expect.poll(() => sandbox.requests(PRODUCT)).toHaveLength(1);
   await app.open('giftLive');
   await page.clock.install();
-  late.open();
+  release();
   await app.letTimePass();
   expect(await app.routeName()).toBe('giftLive');
 });
