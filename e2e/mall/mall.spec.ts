@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DAY } from '../../sandbox/durations';
+import { STATUS } from '../../sandbox/live/samples';
 import { type App, expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 import { scrollTo } from '../helpers/news';
@@ -9,11 +10,11 @@ const ACTIVITIES = 'GET /c/home/activities';
 const MIX = 'GET /c/items/gatherMix';
 
 const openMall = (page: Page) => page.getByRole('tab', { name: 'MALL' }).click();
-const pull = (page: Page) => drag(page, [195, 120], [195, 420]);
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
 const region = (page: Page, name: string) => page.getByRole('region', { name });
 
-async function expectOpened(app: App, name: string, params?: object) {
+/** Waits until a screen has opened, and goes back to the mall. */
+async function returnFrom(app: App, name: string, params?: object) {
   await expect.poll(() => app.route()).toMatchObject(params ? { name, params } : { name });
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('HomeShop');
@@ -39,27 +40,29 @@ const slot = (days: number, Sitem: object[], more?: { openType?: number; autoSho
   ...more,
 });
 
+// Starts the app also for the tests that use only its page.
 test.beforeEach(({ app }) => expect.poll(() => app.routeName()).toBe('HomeNews'));
 
 test('a visitor finds every block, and each leads where it says', async ({ app, page, sandbox }) => {
   await openMall(page);
   await press(page, '點擊搜索商品');
-  await expectOpened(app, 'bijiaSearch');
+  await returnFrom(app, 'bijiaSearch');
   await press(page, '個人中心');
-  await expectOpened(app, 'vendoraCenter');
+  await returnFrom(app, 'vendoraCenter');
   await press(page, '購物車');
-  await expectOpened(app, 'Login');
+  await returnFrom(app, 'Login');
   await press(page, '數碼潮品');
-  await expectOpened(app, 'productList', { gatherId: '5' });
+  await returnFrom(app, 'productList', { gatherId: '5' });
   await link(page, '新人活動').click();
-  await expectOpened(app, 'productList', { gatherId: '1' });
+  await returnFrom(app, 'productList', { gatherId: '1' });
   await page.getByText('更多甄選').click();
-  await expectOpened(app, 'productList', { gatherId: '2' });
+  await returnFrom(app, 'productList', { gatherId: '2' });
   await region(page, 'Kestro甄選').getByRole('link').first().click();
-  await expectOpened(app, 'productDetailSelf', { itemId: '504', gatherId: '2' });
+  await returnFrom(app, 'productDetailSelf', { itemId: '504', gatherId: '2' });
   await link(page, sandbox.world.products[0]!.name).last().click();
-  await expectOpened(app, 'productDetailSelf', { itemId: '501', gatherId: '1' });
+  await returnFrom(app, 'productDetailSelf', { itemId: '501', gatherId: '1' });
 
+  // A press on the open tab scrolls to the top.
   await openMall(page);
   await expect(page.getByText('家居生活')).toBeInViewport();
   await page.getByText('更多直播').click();
@@ -83,22 +86,22 @@ test('the badge, the welcome and the earnings follow the login', async ({ app, p
 });
 
 test('lives are asked for at each visit and open by their state', async ({ app, page, sandbox }) => {
-  const live = (id: number, status: number) => ({
-    id,
+  const lives = [STATUS.notice, STATUS.living, STATUS.replay, STATUS.resting].map((status, index) => ({
+    id: index + 1,
     status,
-    theme: `直播${id}`,
+    theme: `直播${index + 1}`,
     popularValue: 80,
     predictTime: Date.parse('2030-01-01T21:05+08:00'),
-  });
+  }));
   await app.signIn();
-  sandbox.answer('GET /c/livePlayer', { data: [live(1, 0), live(2, 2), live(3, 4), live(4, 5)] });
+  sandbox.answer('GET /c/livePlayer', { data: lives });
   await openMall(page);
   const cards = region(page, '推薦視頻直播').getByRole('link');
   await expect(cards).toHaveText(['預告21:05开播直播1', '直播中80人直播2', '回放80人看过直播3', '80人直播4']);
 
   sandbox.answer('GET /c/livePlayer', { data: [] });
   await cards.first().click();
-  await expectOpened(app, 'liveNoticeInfo', { id: 1 });
+  await returnFrom(app, 'liveNoticeInfo', { id: 1 });
   await expect(page.getByText('推薦視頻直播')).toBeHidden();
 });
 
@@ -110,9 +113,10 @@ test('an activity without a link opens its own page; only three tiles show', asy
   });
   await openMall(page);
   await expect(link(page, '專題活動')).toHaveCount(3);
+  // The picture keeps its ratio of 375 to 233, and fills the page's width of 390.
   await expect.poll(async () => (await link(page, '推廣活動').boundingBox())?.height).toBeCloseTo((390 * 233) / 375, 0);
   await link(page, '推廣活動').click();
-  await expectOpened(app, 'webview', { source: { uri: `${sandbox.url}/activity/12` } });
+  await returnFrom(app, 'webview', { source: { uri: `${sandbox.url}/activity/12` } });
 });
 
 test('the flash sale shows the state of slots and products; a pull keeps the slot', async ({ app, page, sandbox }) => {
@@ -151,7 +155,7 @@ test('the flash sale shows the state of slots and products; a pull keeps the slo
   await expect(page.getByText('推薦視頻直播')).toBeInViewport();
   // Retried, because pull-to-refresh only works once the list has scrolled to its top.
   await expect(async () => {
-    await pull(page);
+    await drag(page, [195, 120], [195, 420]);
     await expect(cards).toHaveText([/^貨品5號/], { timeout: 2000 });
   }).toPass();
 });
@@ -222,7 +226,7 @@ test('the group buy opens the day that is tapped; tomorrow cannot be bought yet'
   // The tab stays selected when its slot starts at another time than before.
   sandbox.answer(ACTIVITIES, { activityGroupBuy: [slot(-1, [product(3)]), slot(0, [])] });
   await cards.click();
-  await expectOpened(app, 'productDetailSelf', { itemId: '1' });
+  await returnFrom(app, 'productDetailSelf', { itemId: '1' });
   await expect(cards).toHaveText(/^貨品3號/);
 });
 
@@ -233,7 +237,7 @@ test("tomorrow's group can be bought after midnight, once somebody presses it", 
   await page.clock.setSystemTime(Date.now() + DAY);
   await link(page, /貨品2號.*即將開團/).click();
   await link(page, /貨品2號.*立即購買/).click();
-  await expectOpened(app, 'productDetailSelf', { itemId: '2' });
+  await returnFrom(app, 'productDetailSelf', { itemId: '2' });
 });
 
 test('the best list continues after a failed page, and opens outside items', async ({ page, sandbox }) => {
@@ -241,10 +245,11 @@ test('the best list continues after a failed page, and opens outside items', asy
     item_basic_info: { title: '外店貨' },
     publish_info: { coupon_share_url: '//shop.example/coupon', click_url: '//shop.example/item' },
   };
+  const isBestList = ({ pageSize }: Record<string, string>) => pageSize === '5';
   let isDown = true;
   sandbox.answer(ACTIVITIES, {});
   sandbox.answer(MIX, ({ query }) => {
-    if (query.pageSize !== '5') return [];
+    if (!isBestList(query)) return [];
     if (query.pageNo === '1') return [product(1), product(2), null, product(4), product(5)];
     return isDown ? { Code: 1001 } : [product(6, { price: 0 }), outside];
   });
@@ -254,20 +259,14 @@ test('the best list continues after a failed page, and opens outside items', asy
   await press(page, '加載失敗，點擊重試');
   await scrollTo(page, page.getByText('沒有更多了'));
   await expect(page.getByRole('article').filter({ hasText: '貨品6號' })).toContainText('HK$ 0.00');
-  const asked = sandbox
-    .requests(MIX)
-    .map(({ query }) => query)
-    .filter(({ pageSize }) => pageSize === '5');
-  expect(asked).toEqual(
+  const queries = sandbox.requests(MIX).map(({ query }) => query);
+  expect(queries.filter(isBestList)).toEqual(
     ['1', '2', '2'].map((pageNo) => ({ pageNo, pageSize: '5', gatherId: '1', needFile: 'allStock' })),
   );
 
   await page.context().route('https://shop.example/**', (route) => route.fulfill({ body: '' }));
   const opened = page.context().waitForEvent('page');
-  await page
-    .getByRole('article')
-    .filter({ hasText: /^外店貨$/ })
-    .click();
+  await page.getByRole('article').last().click();
   await expect(await opened).toHaveURL('https://shop.example/coupon');
 });
 

@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import type { SelfProduct, Sku } from '#/net/contract/mall';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
@@ -8,7 +7,8 @@ import { drag, press } from '../helpers/touch';
 import { expectMoving } from '../helpers/video';
 
 const UPDATE = 'PUT /c/shopCar/update';
-const ONE = 'GET /c/items/self/one/:id';
+const CART = 'GET /c/shopCar/query';
+const PRODUCT = 'GET /c/items/self/one/:id';
 const SHIRT = 501;
 
 const ATTRS = JSON.stringify([
@@ -19,17 +19,12 @@ const ATTRS = JSON.stringify([
 /** Turns the first product into a shirt in two colours and two sizes. The blue one in M is sold out. */
 function stockShirts(sandbox: Sandbox) {
   const shirt = sandbox.world.products.find(({ id }) => id === SHIRT)!;
-  const sku = (index: number, attrText: string, more: Partial<Sku>): Sku => ({
-    ...shirt.Skus[0]!,
-    id: index,
-    attrText,
-    ...more,
-  });
+  const sku = shirt.Skus[0]!;
   const Skus = [
-    sku(1, '2_尺碼:S,1_顏色:珊瑚紅', { price: 9900, stock: 9 }),
-    sku(2, '1_顏色:珊瑚紅,2_尺碼:M', { price: 10900, stock: 9 }),
-    sku(3, '1_顏色:海藍,2_尺碼:S', { price: 11950, stock: 2 }),
-    sku(4, '1_顏色:海藍,2_尺碼:M', { price: 12900, stock: 0 }),
+    { ...sku, id: 1, attrText: '2_尺碼:S,1_顏色:珊瑚紅', price: 9900, stock: 9 },
+    { ...sku, id: 2, attrText: '1_顏色:珊瑚紅,2_尺碼:M', price: 10900, stock: 9 },
+    { ...sku, id: 3, attrText: '1_顏色:海藍,2_尺碼:S', price: 11950, stock: 2 },
+    { ...sku, id: 4, attrText: '1_顏色:海藍,2_尺碼:M', price: 12900, stock: 0 },
   ];
   return Object.assign(shirt, { name: '純棉T恤', price: 9900, attrs: ATTRS, Skus });
 }
@@ -44,7 +39,7 @@ test('the price and the available values follow the choice; it goes into the car
   await press(page, '加購物車');
   await expect(sheet(page)).toContainText('HK$99請選擇 顏色 尺碼');
   await sheet(page).getByRole('button', { name: '加購物車' }).click();
-  await expect(page.getByText('請選擇 顏色 尺碼')).toHaveCount(2);
+  await expect(page.getByText('請選擇 顏色 尺碼'), 'in the sheet and as a toast').toHaveCount(2);
 
   await value(page, '海藍').click();
   await expect(value(page, 'M')).toBeDisabled();
@@ -72,7 +67,7 @@ test('the price and the available values follow the choice; it goes into the car
   await expect.poll(() => app.routeName()).toBe('cart');
 });
 
-test('the chosen SKU is ordered; a return reloads the product and drops the choice', async ({ app, page, sandbox }) => {
+test('the chosen SKU is ordered; a return resets everything but the quantity', async ({ app, page, sandbox }) => {
   const shirt = stockShirts(sandbox);
   await app.signIn();
   await app.open('productDetailSelf', { id: String(SHIRT), anchorId: '77' });
@@ -107,11 +102,11 @@ test('a product that loads anew while the buyer chooses leaves the choice alone'
   await expect(page.getByText('HK$99').first()).toBeVisible();
   await app.open('about');
   shirt.price = 8800;
-  const showAnew = holdAnswers(sandbox, ONE);
+  const release = holdAnswers(sandbox, PRODUCT);
   await app.pressBack();
   await press(page, '立即購買');
   await value(page, 'M').click();
-  showAnew();
+  release();
   await expect(page.getByText('HK$88').first()).toBeVisible();
   await expect(value(page, 'M')).toBeChecked();
 });
@@ -121,45 +116,45 @@ test('an added product stays in the cart when an older answer arrives late', asy
   sandbox.world.users[0]!.cart = { [sandbox.world.products[4]!.Skus[0]!.id]: 1 };
   await app.signIn();
   const { open, opened } = gate();
-  sandbox.answer('GET /c/shopCar/query', ({ usual }) => usual().then((before) => opened.then(() => before)));
+  sandbox.answer(CART, ({ usual }) => usual().then((before) => opened.then(() => before)));
   await app.open('productDetailSelf', { itemId: String(SHIRT) });
   await press(page, '加購物車');
   await expect(page.getByRole('button', { name: '購物車，2件' })).toBeVisible();
   open();
   // The first response is outdated by the change, so the app requests the cart again.
-  await expect.poll(() => sandbox.requests('GET /c/shopCar/query').length).toBe(2);
+  await expect.poll(() => sandbox.requests(CART)).toHaveLength(2);
   await page.getByRole('button', { name: /^購物車，/ }).click();
   await expect(page.getByText('尺碼:S,顏色:珊瑚紅')).toBeVisible();
 });
 
 test('a product with one SKU needs no sheet, and cannot be bought when sold out', async ({ app, page, sandbox }) => {
-  const { products } = sandbox.world;
-  const product = products.find(({ Skus }) => Skus.length === 1)!;
-  product.Skus[0]!.stock = 1;
+  const product = sandbox.world.products.find(({ Skus }) => Skus.length === 1)!;
+  const sku = product.Skus[0]!;
+  sku.stock = 1;
   await app.signIn();
   await app.open('productDetailSelf', { itemId: String(product.id) });
-  const { open: letAnswer, opened } = gate();
-  // The shop may answer with plain text instead of the new cart. The app then requests the cart, which fails here.
   await expect(page.getByRole('button', { name: '購物車，4件' })).toBeVisible();
+  // The shop may answer with plain text instead of the new cart. The app then requests the cart, which fails here.
+  const { open, opened } = gate();
   sandbox.answer(UPDATE, ({ usual }) => opened.then(usual).then(() => 'OK'));
-  sandbox.answer('GET /c/shopCar/query', { Code: 500, Msg: 'panic' } as never, { status: 500 });
+  sandbox.answer(CART, { Code: 500, Msg: 'panic' } as never, { status: 500 });
   const add = page.getByRole('button', { name: '加購物車' });
   await add.dblclick();
   await expect(add).toHaveAttribute('aria-busy', 'true');
-  letAnswer();
+  open();
   await expect(page.getByRole('button', { name: '購物車，5件' })).toBeVisible();
   await press(page, '立即購買');
   await expect
     .poll(() => app.route())
-    .toMatchObject({ name: 'selfProductOrder', params: { skuId: String(product.Skus[0]!.id), qty: '1' } });
+    .toMatchObject({ name: 'selfProductOrder', params: { skuId: String(sku.id), qty: '1' } });
 
-  product.Skus[0]!.stock = 0;
+  sku.stock = 0;
+  product.price = 8800;
   await app.pressBack();
-  await expect(async () => {
-    await press(page, '立即購買');
-    await expect(page.getByText('商品庫存不足')).toBeVisible({ timeout: 500 });
-  }).toPass();
-  expect(bodiesOf(sandbox, UPDATE)).toEqual([{ skuId: product.Skus[0]!.id, num: 1 }]);
+  await expect(page.getByText('HK$88').first()).toBeVisible();
+  await press(page, '立即購買');
+  await expect(page.getByText('商品庫存不足')).toBeVisible();
+  expect(bodiesOf(sandbox, UPDATE)).toEqual([{ skuId: sku.id, num: 1 }]);
 });
 
 test('a visitor sees the product, and signs in for everything else', async ({ app, page }) => {
@@ -176,10 +171,8 @@ test('a visitor sees the product, and signs in for everything else', async ({ ap
 
 test('the videos stand before the pictures, which open at the one that was tapped', async ({ app, page, sandbox }) => {
   const picture = (number: number) => ({ u: `${sandbox.url}/pictures/productShot/501-${number}.jpg` });
-  sandbox.answer(ONE, async ({ usual }) => ({
-    ...((await usual()) as SelfProduct),
-    medias: JSON.stringify([picture(1), { u: `${sandbox.url}/a.webp` }, picture(2)]),
-  }));
+  const unsupported = { u: `${sandbox.url}/a.webp` };
+  sandbox.world.products[0]!.medias = JSON.stringify([picture(1), unsupported, picture(2)]);
   await app.open('productDetailSelf', { itemId: String(SHIRT) });
   const media = page.getByRole('group', { name: '商品圖片' });
   await expect(media).toContainText('1/3');
@@ -197,7 +190,7 @@ test('the videos stand before the pictures, which open at the one that was tappe
 });
 
 test('a product that could not be loaded says so and comes at a tap', async ({ app, page, sandbox }) => {
-  sandbox.answer(ONE, undefined, { drop: true });
+  sandbox.answer(PRODUCT, undefined, { drop: true });
   await app.open('productDetailSelf', { itemId: String(SHIRT) });
   await expect(page.getByText('商品加載失敗')).toBeVisible();
   sandbox.reset();

@@ -7,6 +7,7 @@ import { press } from '../helpers/touch';
 const SEARCH = 'GET /c/items/search';
 const MIX = 'GET /c/items/gatherMix';
 const TOP = 'GET /c/items/top';
+const PRODUCT = 'GET /c/items/self/one/:id';
 
 const field = (page: Page) => page.getByPlaceholder('輸入商品信息').last();
 const product = (id: number) => ({ id, name: `貨品${id}號`, price: 1999 });
@@ -18,13 +19,14 @@ async function search(page: Page, text: string) {
   await field(page).press('Enter');
 }
 
-async function expectSearched(app: App, word: string) {
+/** Waits for the results of a search, and goes back to the search field. */
+async function returnFromResults(app: App, word: string) {
   await expect.poll(() => app.route()).toEqual({ name: 'bijiaSearchResult', params: { search: word } });
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('bijiaSearch');
 }
 
-test('searches are remembered, the last first, until they are cleared', async ({ app, page }) => {
+test('the last ten searches are remembered, newest first, until they are cleared', async ({ app, page }) => {
   await app.open('bijiaSearch');
   const history = page.getByRole('region', { name: '搜索結果' });
   await search(page, '  ');
@@ -36,12 +38,12 @@ test('searches are remembered, the last first, until they are cleared', async ({
   const words = Array.from({ length: 11 }, (_, index) => `杯 ${index}`);
   for (const word of words) {
     await search(page, ` ${word} `);
-    await expectSearched(app, word);
+    await returnFromResults(app, word);
   }
   await press(page, '口紅');
-  await expectSearched(app, '口紅');
+  await returnFromResults(app, '口紅');
   await press(page, '杯 5');
-  await expectSearched(app, '杯 5');
+  await returnFromResults(app, '杯 5');
   await app.start();
   await app.open('bijiaSearch');
   await expect(history).toHaveText('搜索結果杯 5杯 10杯 9杯 8杯 7杯 6杯 4杯 3杯 2杯 1');
@@ -56,8 +58,9 @@ test('a page that still loads for the old keyword does not show under the new on
   const old = gate();
   sandbox.answer(SEARCH, async ({ query: { keyword, pageNo } }) => {
     if (keyword === '新') return productsFrom(901, 2);
-    if (pageNo !== '1') await old.opened;
-    return productsFrom(pageNo === '1' ? 1 : 11);
+    if (pageNo === '1') return productsFrom(1);
+    await old.opened;
+    return productsFrom(11);
   });
   await app.open('bijiaSearchResult', { search: '舊' });
   await expect(cards(page).first()).toContainText('貨品1號');
@@ -99,17 +102,16 @@ test("a gather's own products come first, then the outside shop's, page by page"
 });
 
 test('the poster shows who recommends what, and is saved as a picture', async ({ app, page, sandbox }) => {
-  const path = 'GET /c/items/self/one/:id';
   await app.signIn();
-  sandbox.answer(path, undefined, { drop: true });
+  sandbox.answer(PRODUCT, undefined, { drop: true });
   await app.open('productDetailShare', { itemId: '501' });
   await expect(page.getByText('網絡錯誤')).toBeVisible();
-  sandbox.answer(path, async ({ usual }) => ({ ...((await usual()) as object), price: 990, extraPrice: '' }));
+  // `extraPrice` contains the market price, which the poster leaves out if there is none.
+  sandbox.answer(PRODUCT, async ({ usual }) => ({ ...((await usual()) as object), price: 990, extraPrice: '' }));
   await press(page, '重試');
   const sharer = sandbox.world.users[0]!.info.NickName;
-  await expect(page.getByRole('figure', { name: '海報' })).toHaveText(
-    `${sharer}HK$9.9${sandbox.world.products[0]!.name}`,
-  );
+  const poster = page.getByRole('figure', { name: '海報' });
+  await expect(poster).toHaveText(`${sharer}HK$9.9${sandbox.world.products[0]!.name}`);
   const saved = page.waitForEvent('download');
   await press(page, '保存到相冊');
   expect((await saved).suggestedFilename()).toMatch(/\.jpg$/);
