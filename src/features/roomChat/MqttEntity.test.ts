@@ -3,18 +3,17 @@ import { MqttEntity } from './MqttEntity';
 
 jest.mock('#/features/sysConfig', () => ({ getSysConfigValueByKey: () => '' }));
 jest.mock('#/platform/device/device', () => ({ device: { os: 'ios' } }));
-jest.mock('#/platform/connections/broker', () => ({
-  connectBroker: jest.fn(async () => ({ connected: true, end: jest.fn() })),
-}));
+jest.mock('#/platform/connections/broker', () => ({ connectBroker: jest.fn() }));
 
-test('clearing ends the connection, also one that is just opening', async () => {
+test.each(['open', 'opening'])('clearing ends an %s connection and the singleton', async (state) => {
+  const end = jest.fn();
+  jest.mocked(connectBroker).mockResolvedValue({ connected: true, end } as never);
   const entity = new MqttEntity();
-  await entity.init();
   const opening = entity.init();
+  if (state === 'open') await opening;
   entity.clearMqttEntity();
   await opening;
-  const clients = await Promise.all(jest.mocked(connectBroker).mock.results.map(({ value }) => value));
-  expect(clients.map(({ end }) => end.mock.calls.length)).toEqual([1, 1]);
+  expect(end).toHaveBeenCalledTimes(1);
   expect(entity.getClient()).toBeUndefined();
   expect(new MqttEntity()).not.toBe(entity);
 });

@@ -70,6 +70,7 @@ export class MqttEntity {
 
   /** Disconnects from the broker; the next `new` returns another instance. */
   clearMqttEntity() {
+    // Cancels an `init` that is still connecting.
     this.lastInit += 1;
     this.endClient();
     MqttEntity.instance = undefined;

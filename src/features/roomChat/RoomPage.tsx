@@ -43,17 +43,17 @@ interface ChatSettings {
 
 /** The chat of one topic. While it is covered, messages still arrive, but an unfinished text is discarded. */
 function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isCovered: boolean }) {
-  const [talkList, update] = useThrottledState<readonly RoomChatMessage[]>([]);
+  const [talkList, updateTalkList] = useThrottledState<readonly RoomChatMessage[]>([]);
   const conversation = useRef<ReturnType<typeof joinConversation>>(undefined);
   const end = useEndInView();
   const { lostText, setLostText, awaitConfirmation, confirm } = useLostText();
   const { ID = 0 } = useUserInfo();
-  const hear = useEffectEvent(({ UserID, Text }: RoomChatMessage) => UserID === ID && confirm(Text));
+  const confirmOwn = useEffectEvent(({ UserID, Text }: RoomChatMessage) => UserID === ID && confirm(Text));
 
   useEffect(() => {
-    conversation.current = joinConversation(topic, update, hear);
+    conversation.current = joinConversation(topic, (list) => updateTalkList(() => list), confirmOwn);
     return conversation.current.leave;
-  }, [topic, update]);
+  }, [topic, updateTalkList]);
 
   async function publish(text: string) {
     if (!(await sendMessage(topic, text))) return false;

@@ -31,6 +31,7 @@ export function TalkList({ talkList = [], end, refreshing = false, pullToRefresh
 
   function showOlder() {
     letGo();
+    // Counts from the messages that exist: pulling down often in a short chat must not raise the limit.
     setDrawn(Math.min(drawn, talkList.length) + DRAWN_LINES);
     if (first === 0) pullToRefresh?.();
   }

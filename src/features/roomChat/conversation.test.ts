@@ -22,19 +22,19 @@ async function joinRoom() {
     CommentList: [...history].reverse().slice((Offset - 1) * Limit, Offset * Limit),
     TotalPage: Math.ceil(history.length / Limit),
   }));
-  const room = { lines: [] as readonly RoomChatMessage[] };
+  const room = { list: [] as readonly RoomChatMessage[] };
   const { loadOlder } = joinConversation(
     'live_1',
-    (change) => (room.lines = change(room.lines)),
+    (list) => (room.list = list),
     () => {},
   );
   await pause(0);
   const listenerOf = (event: string) => (onEvent as jest.Mock).mock.calls.findLast(([name]) => name === event)[1];
 
-  function say(count: number, hear?: (message: object) => void) {
+  function say(count: number, receive?: (event: object) => void) {
     for (let said = 0; said < count; said += 1) {
       history.push({ UserID: 1, UserName: '阿明', Text: String(history.length), CreatedAt: 1 });
-      hear?.({ topic: 'live_1', text: JSON.stringify(history.at(-1)) });
+      receive?.({ topic: 'live_1', text: JSON.stringify(history.at(-1)) });
     }
   }
   return {
@@ -44,50 +44,51 @@ async function joinRoom() {
     flood: (count: number) => say(count, listenerOf('live')),
     sayUnheard: (count: number) => say(count),
     reconnect: listenerOf('BROKER_CONNECTED'),
-    publish: (line: object, topic = 'live_1') => listenerOf('live')({ topic, text: JSON.stringify(line) }),
+    publish: (message: object, topic = 'live_1') => listenerOf('live')({ topic, text: JSON.stringify(message) }),
   };
 }
 
-test('a flood keeps only the newest lines, and each pull brings back those before them with one request', async () => {
+test('a flood keeps only the newest messages, and each pull brings back those before them with one request', async () => {
   const { room, history, flood, loadOlder } = await joinRoom();
   flood(2345);
-  const kept = room.lines.length;
+  const kept = room.list.length;
   expect(kept).toBeLessThanOrEqual(1000);
 
   getPage.mockClear();
   await loadOlder();
   await loadOlder();
   expect(getPage).toHaveBeenCalledTimes(2);
-  expect(room.lines.length).toBeGreaterThan(kept + 10);
-  expect(room.lines).toEqual(history.slice(-room.lines.length));
+  // The first page may overlap with the messages that were kept.
+  expect(room.list.length).toBeGreaterThan(kept + 10);
+  expect(room.list).toEqual(history.slice(-room.list.length));
 });
 
-test('a page that was asked for before lines were dropped leaves no gap', async () => {
+test('a page that was asked for before messages were dropped leaves no gap', async () => {
   const { room, history, flood, loadOlder } = await joinRoom();
   flood(1200);
   const pull = loadOlder();
   flood(600);
   await pull;
-  expect(room.lines).toEqual(history.slice(-room.lines.length));
+  expect(room.list).toEqual(history.slice(-room.list.length));
 });
 
-test.each([0, 4, 9, 10, 35])('after a lost connection, %d missed lines leave no gap', async (count) => {
+test.each([0, 4, 9, 10, 35])('after a lost connection, %d missed messages leave no gap', async (count) => {
   const { room, history, flood, sayUnheard, reconnect, loadOlder } = await joinRoom();
   flood(30);
   sayUnheard(count);
   reconnect();
   flood(3);
   await pause(0);
-  expect(room.lines).toEqual(history.slice(-room.lines.length));
-  while (room.lines.length < history.length) {
-    const before = room.lines.length;
+  expect(room.list).toEqual(history.slice(-room.list.length));
+  while (room.list.length < history.length) {
+    const before = room.list.length;
     await loadOlder();
-    expect(room.lines.length).toBeGreaterThan(before);
+    expect(room.list.length).toBeGreaterThan(before);
   }
-  expect(room.lines).toEqual(history);
+  expect(room.list).toEqual(history);
 });
 
-test('whatever somebody publishes, the room and its history hold only texts', async () => {
+test('invalid fields of a message, live or from the history, count as empty', async () => {
   const { room, history, flood, reconnect, publish } = await joinRoom();
   const odd = { UserID: { toString: 1 }, UserName: { a: 1 }, Text: '早', CreatedAt: [] };
   const textless = { ...odd, Text: { a: 1 } };
@@ -99,12 +100,12 @@ test('whatever somebody publishes, the room and its history hold only texts', as
   reconnect();
   await pause(0);
   const [first, second, last] = ['早', '', '晚'].map((Text) => ({ UserID: 0, UserName: '', Text, CreatedAt: 0 }));
-  expect(room.lines).toEqual([first, second, ...history.slice(1, -1), last]);
+  expect(room.list).toEqual([first, second, ...history.slice(1, -1), last]);
 });
 
 test('messages of other rooms, and data without a text, are not shown', async () => {
   const { room, publish } = await joinRoom();
   publish({ Text: '早' }, 'live_2');
   publish({});
-  expect(room.lines).toEqual([]);
+  expect(room.list).toEqual([]);
 });

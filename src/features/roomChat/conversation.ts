@@ -9,9 +9,9 @@ import { eventOf, MqttEntity, type Topic } from './MqttEntity';
 const PAGE_SIZE = 10;
 
 /** Maximum number of messages in the list. Above it, the older half is removed; pulling down loads it again. */
-const MAX_LINES = 1000;
+const MAX_MESSAGES = 1000;
 
-type Talks = readonly RoomChatMessage[];
+type Messages = readonly RoomChatMessage[];
 
 const keyOf = ({ CreatedAt, UserID, Text }: RoomChatMessage) => `${CreatedAt} ${UserID} ${Text}`;
 
@@ -24,17 +24,17 @@ const readMessage = ({ UserID, UserName, Text, CreatedAt }: Partial<Record<keyof
 });
 
 /**
- * Opens a room's chat: `update` is called with its history and all new messages, oldest first and without duplicates,
- * `hear` with each message that arrives.
+ * Opens a room's chat: `onChange` is called with its history and all new messages, oldest first and without duplicates,
+ * `onMessage` with each message that arrives, even a duplicate.
  */
 export function joinConversation(
   topic: Topic,
-  update: (change: (talkList: Talks) => Talks) => void,
-  hear: (message: RoomChatMessage) => void,
+  onChange: (list: Messages) => void,
+  onMessage: (message: RoomChatMessage) => void,
 ) {
   const broker = new MqttEntity();
-  let lines: Talks = [];
-  let shown = new Set<string>();
+  let list: Messages = [];
+  let listedKeys = new Set<string>();
   /** How often older messages have been removed. */
   let trims = 0;
   let loadedPages = 0;
@@ -42,34 +42,35 @@ export function joinConversation(
   let isLoading = false;
   let hasLeft = false;
 
-  /** Passes messages on to `hear`, and returns those that have not been shown. */
-  function takeNew(messages: Talks) {
+  /** Passes messages on to `onMessage`, and returns those that are not in the list yet. */
+  function takeNew(messages: Messages) {
     return messages.filter((message) => {
-      hear(message);
-      const isNew = !shown.has(keyOf(message));
-      shown.add(keyOf(message));
+      onMessage(message);
+      const isNew = !listedKeys.has(keyOf(message));
+      listedKeys.add(keyOf(message));
       return isNew;
     });
   }
 
-  function show(next: Talks) {
-    lines = next;
-    update(() => next);
+  function show(next: Messages) {
+    list = next;
+    onChange(next);
   }
 
   /** Removes the older messages when new ones arrive: the list then usually stands at its end, so nobody notices. */
-  function trimTo(newest: Talks) {
+  function trimTo(newest: Messages) {
     show(newest);
-    shown = new Set(lines.map(keyOf));
+    listedKeys = new Set(newest.map(keyOf));
     trims += 1;
     loadedPages = 0;
+    // Unknown until the next page arrives.
     totalPage = Infinity;
   }
 
-  function append(said: Talks) {
-    const next = [...lines, ...said];
-    if (lines.length < MAX_LINES) show(next);
-    else trimTo(next.slice(-MAX_LINES / 2));
+  function append(message: RoomChatMessage) {
+    const next = [...list, message];
+    if (list.length < MAX_MESSAGES) show(next);
+    else trimTo(next.slice(-MAX_MESSAGES / 2));
   }
 
   async function fetchPage(Offset: number, options?: { showError: boolean }) {
@@ -81,30 +82,30 @@ export function joinConversation(
   async function loadPage() {
     const trimsBefore = trims;
     // Continues after the pages whose messages are still in the list.
-    if (trims) loadedPages = Math.max(loadedPages, Math.floor(lines.length / PAGE_SIZE));
+    if (trims) loadedPages = Math.max(loadedPages, Math.floor(list.length / PAGE_SIZE));
     const { CommentList, TotalPage } = await fetchPage(loadedPages + 1);
     // Drops the page if messages were removed meanwhile, as there would be a gap.
     if (hasLeft || trims !== trimsBefore) return;
     loadedPages += 1;
     totalPage = TotalPage;
     const earlier = takeNew(CommentList).reverse();
-    if (earlier.length) show([...earlier, ...lines]);
+    if (earlier.length) show([...earlier, ...list]);
     // New messages have shifted the pages, so this one may contain only known messages; then the next page is loaded.
     else if (CommentList.length && loadedPages < totalPage) await loadPage();
   }
 
   /** Adds the messages that were missed during a lost connection, before those received since. */
   async function loadMissed() {
-    const last = lines.at(-1);
+    const last = list.at(-1);
     const { CommentList } = await fetchPage(1, { showError: false });
     const missed = hasLeft ? [] : takeNew(CommentList).reverse();
     if (!missed.length) return;
-    const place = last ? lines.indexOf(last) + 1 : 0;
-    const known = lines.slice(0, place);
-    const next = [...missed, ...lines.slice(place)];
+    const place = last ? list.indexOf(last) + 1 : 0;
+    const known = list.slice(0, place);
+    const next = [...missed, ...list.slice(place)];
     const oldest = keyOf(CommentList.at(-1)!);
     // When more than a page was missed, the older messages are removed, as there would be a gap.
-    const hasGap = CommentList.length >= PAGE_SIZE && !known.some((line) => keyOf(line) === oldest);
+    const hasGap = CommentList.length >= PAGE_SIZE && !known.some((message) => keyOf(message) === oldest);
     if (hasGap) trimTo(next);
     else show([...known, ...next]);
   }
@@ -121,10 +122,9 @@ export function joinConversation(
     if (loadedPages < totalPage) await load(loadPage);
   }
 
-  const stopListening = onEvent(eventOf(topic), (message) => {
-    const published = parseObj(message.text);
-    const said = message.topic === topic && 'Text' in published ? takeNew([readMessage(published)]) : [];
-    if (said.length) append(said);
+  const stopListening = onEvent(eventOf(topic), (event) => {
+    const published = parseObj(event.text);
+    if (event.topic === topic && 'Text' in published) takeNew([readMessage(published)]).forEach(append);
   });
   // If no page has arrived yet, the first one is still needed.
   const stopCatchingUp = onEvent('BROKER_CONNECTED', () => void load(loadedPages || trims ? loadMissed : loadPage));
