@@ -12,13 +12,15 @@ interface ModalDropDownProps {
   onSelected?: (value: number) => void;
 }
 
-const CUSTOM_RANGE = 3;
+export const CUSTOM_RANGE = 3;
 
-const ranges = [
-  { value: 1, label: '近7天' },
-  { value: 2, label: '近30天' },
-  { value: CUSTOM_RANGE, label: '自定義時間' },
+/** Date ranges of a fixed length, which end yesterday. */
+export const presetRanges = [
+  { value: 1, label: '近7天', days: 7 },
+  { value: 2, label: '近30天', days: 30 },
 ];
+
+const ranges = [...presetRanges, { value: CUSTOM_RANGE, label: '自定義時間' }];
 
 /** A menu with date ranges for statistics; it stays open until the caller closes it. */
 export function ModalDropDown({ modalVisible, selected = 0, top = 0, dismiss, onSelected }: ModalDropDownProps) {
@@ -39,7 +41,7 @@ export function ModalDropDown({ modalVisible, selected = 0, top = 0, dismiss, on
             bounce={false}
             accessibilityRole="radio"
             aria-checked={value === selected}
-            style={[styles.row, value === CUSTOM_RANGE && styles.last]}
+            style={[styles.row, value === CUSTOM_RANGE && styles.custom]}
             onPress={() => onSelected?.(value)}
           >
             <Text style={[styles.label, value === selected && styles.selected]}>{label}</Text>
@@ -65,7 +67,7 @@ const { cardStyle } = StyleSheet.create({
 
 const styles = scaleStyle({
   row: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  last: { borderTopWidth: 2, borderTopColor: 'rgba(0, 0, 0, 0.04)' },
+  custom: { borderTopWidth: 2, borderTopColor: 'rgba(0, 0, 0, 0.04)' },
   label: { fontSize: 28, color: '#000' },
   selected: { color: '#F75555' },
 });

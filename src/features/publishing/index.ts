@@ -1,7 +1,7 @@
 export { type CreateDraft, getCreateDraft, getDraftCategoryLabel, removeDrafts, saveCreateDraft } from './createDrafts';
 export { CreationCenter, type CreationCenterHandle } from './CreationCenter';
 export { mintNft } from './mintNft';
-export { ModalDropDown } from './ModalDropDown';
+export { CUSTOM_RANGE, ModalDropDown, presetRanges } from './ModalDropDown';
 export { NftMintBridge } from './NftMintBridge';
 export {
   getCreateParams,

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ModalDate, Toast } from '#/components';
+import { CUSTOM_RANGE, presetRanges } from '#/features/publishing';
 import { useRequest } from '#/loading';
 import { attempt } from '#/net/attempt';
 import { getDataCenter } from '#/net/endpoints/creator';
@@ -8,16 +9,9 @@ import { reportError } from '#/platform/reportError';
 
 const FORMAT = 'YYYY-MM-DD';
 
-// The choices in the menu of date ranges, by number.
-const CUSTOM = 3;
-const presets: Record<number, { label: string; days: number }> = {
-  1: { label: '近7天', days: 7 },
-  2: { label: '近30天', days: 30 },
-};
-
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').format(FORMAT);
-const presetRange = (choice: number) => {
-  const { label, days } = presets[choice]!;
+const rangeOf = (choice: number) => {
+  const { label, days } = presetRanges.find(({ value }) => value === choice)!;
   return { choice, label, startDate: daysAgo(days), endDate: daysAgo(1) };
 };
 const digits = (date: string) => date.replaceAll('-', '');
@@ -26,7 +20,7 @@ const request = ({ startDate, endDate }: { startDate: string; endDate: string })
 
 /** The creator's statistics for a date range. The former range stays visible until the new one has loaded. */
 export function useStatistics() {
-  const [range, setRange] = useState(() => presetRange(1));
+  const [range, setRange] = useState(() => rangeOf(1));
   const record = useRequest(() => request(range));
   const { value, update } = record;
 
@@ -38,7 +32,7 @@ export function useStatistics() {
   }
 
   async function onSelected(choice: number) {
-    if (choice !== CUSTOM) return show(presetRange(choice));
+    if (choice !== CUSTOM_RANGE) return show(rangeOf(choice));
     const picked = await ModalDate.picker({
       useTwoDate: true,
       minimumDate: dayjs().subtract(3, 'month').format(FORMAT),
