@@ -20,20 +20,19 @@ jest.mock('#/config/buildConfig', () => {
   return { buildConfig: { ...buildConfig, H5_PREFIX_TT: 'https://pages.test' } };
 });
 
-const ORIGIN = 'https://pages.test';
-const page = () => mockWebView.mock.lastCall![0];
+const view = () => mockWebView.mock.lastCall![0];
 const requestsSent = () => mockPosted.splice(0).map((text) => JSON.parse(text).payload.id);
 const load = () =>
   act(() => {
-    page().onLoadEnd?.();
-    jest.advanceTimersByTime(5000);
+    view().onLoadEnd?.();
+    jest.runOnlyPendingTimers();
   });
-const say = (text: string, from = `${ORIGIN}/rnnft2`) => page().onMessage?.(text, from);
+const say = (text: string, from = view().source.uri) => view().onMessage?.(text, from);
 const answer = (id: number, status: string, from?: string) =>
   say(JSON.stringify({ command: 'onNft', payload: { id, status, result: { url: `ipfs/${id}` } } }), from);
 const video = (id: number) => ({ id, type: 'video' as const, data: 'v.mp4' });
 
-test('requests wait until the page has loaded, are sent again after its crash, and take no answers of other sites', async () => {
+test('the first request opens the page, which gets all requests once loaded, and the unanswered ones again after a crash', async () => {
   jest.useFakeTimers();
   const showError = jest.fn();
   connectNotices({ ...notices, showError });
@@ -54,7 +53,7 @@ test('requests wait until the page has loaded, are sent again after its crash, a
   expect(await minted[0]).toBe(false);
   expect(showError.mock.calls).toEqual([['當前系統不支持創建NFT']]);
 
-  act(() => page().onContentProcessDidTerminate?.(undefined as never));
+  act(() => view().onContentProcessDidTerminate?.(undefined as never));
   load();
   expect(requestsSent()).toEqual([2]);
   answer(2, 'done');

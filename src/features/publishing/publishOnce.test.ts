@@ -1,7 +1,7 @@
 import type { ContentItem } from '#/net/contract/items';
 import { RequestError } from '#/net/RequestError';
 import { connectClient, LoginEndedError } from '#/net/session';
-import { stateOfDeed } from '#/store/deeds';
+import { BOOKING_TIME, stateOfDeed } from '#/store/deeds';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { notices } from '#/utils/notices';
@@ -11,6 +11,7 @@ import { createItem, type Item, wasPublished } from './publishOnce';
 /** The works stored by the mocked service. */
 let mockItems: Partial<ContentItem>[] = [];
 let mockLastID = 0;
+/** What the mocked service does with a work; `publish` stores it and returns the answer. */
 const mockCreate = jest.fn();
 
 jest.mock('#/platform/pause', () => ({
@@ -33,7 +34,7 @@ async function mockSend({ body }: { body: { ItemsList: Item[] } }) {
 }
 
 const NO_ANSWER = new RequestError('no answer');
-const vanish = () => {
+const loseRequest = () => {
   throw NO_ANSWER;
 };
 
@@ -69,8 +70,8 @@ test.each([0, 9, 20])(
       setTimeout(publish, seconds * 1000);
       throw NO_ANSWER;
     });
-    const press = async () => (await createItem(draft, article('早')))?.created?.ID;
-    if (seconds) await expect(press()).rejects.toThrow(UNKNOWN);
+    const press = async () => (await createItem(draft, article('早'))).created?.ID;
+    if (seconds * 1000 > BOOKING_TIME) await expect(press()).rejects.toThrow(UNKNOWN);
     expect([await press(), await press()]).toEqual([mockLastID, mockLastID]);
     expect(mockItems).toHaveLength(1);
   },
@@ -79,14 +80,14 @@ test.each([0, 9, 20])(
 test('a work that never arrived can be sent again, although an earlier one has its title, or even its text', async () => {
   await createItem(draft, article('早'));
   for (const [text, answer] of [
-    ['晚', vanish],
+    ['晚', loseRequest],
     ['早', () => ({})],
   ] as const) {
     beginDraft();
     mockCreate.mockImplementationOnce(answer);
     await expect(createItem(draft, article(text))).rejects.toThrow(UNKNOWN);
     expect(await wasPublished(draft)).toBe(false);
-    expect((await createItem(draft, article(text)))?.created?.ID).toBe(mockLastID);
+    expect((await createItem(draft, article(text))).created?.ID).toBe(mockLastID);
   }
   expect(mockItems).toHaveLength(3);
 });
@@ -108,8 +109,9 @@ test('a work that was changed after a lost answer is published as a second one o
 
 test.each([
   [{}, true],
+  // A text, not the address of a file, whose changes do not count.
   [{ Content: 'file: 新' }, false],
-])('when a work is published late, its draft, changed by %j, is deleted: %s', async (changes, isOut) => {
+])('when a work is published late, its draft, changed by %j, is deleted: %s', async (changes, isDeleted) => {
   const stored = { ...draft, ...changes } as CreateDraft;
   const other = { createTime: 0 } as CreateDraft;
   await saveCreateDraft(1, stored);
@@ -121,13 +123,13 @@ test.each([
   await expect(createItem(draft, article('早'))).rejects.toThrow(UNKNOWN);
   expect(await wasPublished(draft)).toBe(false);
   await jest.advanceTimersByTimeAsync(9000);
-  expect(await getCreateDraft(1)).toEqual(isOut ? [other] : [other, stored]);
+  expect(await getCreateDraft(1)).toEqual(isDeleted ? [other] : [other, stored]);
 });
 
 test('a logout ends an attempt that waits for the last one, and the next user has no trace of it', async () => {
   let token = 'first';
   connectClient({ getToken: () => token });
-  mockCreate.mockImplementationOnce(vanish);
+  mockCreate.mockImplementationOnce(loseRequest);
   await expect(createItem(draft, article('早'))).rejects.toThrow(UNKNOWN);
   const again = createItem(draft, article('早'));
   token = 'second';
@@ -137,16 +139,16 @@ test('a logout ends an attempt that waits for the last one, and the next user ha
 });
 
 test('a work that was published while the system ended the app is no draft any more', async () => {
-  for (const isOut of [true, false]) {
+  for (const isPublished of [true, false]) {
     beginDraft();
     await new Promise<void>((end) => {
       mockCreate.mockImplementationOnce((publish) => {
-        if (isOut) publish();
+        if (isPublished) publish();
         end();
         return new Promise(() => {});
       });
-      void createItem(draft, article(`${isOut}`));
+      void createItem(draft, article(`${isPublished}`));
     });
-    expect(await wasPublished(draft)).toBe(isOut);
+    expect(await wasPublished(draft)).toBe(isPublished);
   }
 });
