@@ -44,20 +44,21 @@ export function CreationCenter({ onlyShowCreateVideo, ref }: CreationCenterProps
   useImperativeHandle(ref, () => ({ showCreateModal: setVisible }));
 
   const hide = () => setVisible(false);
-  function goToPage(start: () => void) {
+  function choose(start: () => void) {
     hide();
+    // The editors' routes also ask for the login, but only after a video has been picked.
     if (isLogin) start();
     else toPush('Login');
   }
 
   return (
     <Sheet coverScreen isVisible={isVisible} accessibilityLabel="發布" style={styles.sheet} onClose={hide}>
-      <PressView style={styles.drafts} onPress={() => goToPage(() => toNavigate('DraftBox'))}>
+      <PressView style={styles.drafts} onPress={() => choose(() => toNavigate('DraftBox'))}>
         <Text style={styles.label}>{drafts.length ? `草稿箱(${drafts.length})` : '草稿箱'}</Text>
       </PressView>
       <View style={styles.entries}>
         {(onlyShowCreateVideo ? FILMING : [...WRITING, ...FILMING]).map(({ label, icon, color, start }) => (
-          <PressView key={label} style={styles.entry} onPress={() => goToPage(start)}>
+          <PressView key={label} style={styles.entry} onPress={() => choose(start)}>
             <View style={[styles.disc, { backgroundColor: color }]}>
               <Icon name={icon} size={moderateScale(26)} color="#fff" />
             </View>

@@ -9,6 +9,7 @@ const PAGE = `${buildConfig.H5_PREFIX_TT}/rnnft2`;
 /** The company's hidden web page that creates NFTs; the first `mintNft` opens it. */
 export function NftMintBridge() {
   const post = useRef<PagePost>(undefined);
+  /** Requests to send again at each connection, as a reopened page has lost them. */
   const [unanswered] = useState(() => new Map<number, MintRequest>());
   const [isWanted, setWanted] = useState(false);
 

@@ -7,7 +7,7 @@ interface PublishOptionsProps {
   options?: readonly PublishOption[];
   /** Called with the pressed option; the caller computes the new list. */
   onChangeOption?: (option: PublishOption) => void;
-  /** No editor offers this choice, since the service would publish the work to everybody anyway. */
+  /** Ignored, like `onChangeScope`: users get no choice, since the service publishes every work to everybody. */
   scope?: VisibilityScope;
   onChangeScope?: (scope: VisibilityScope) => void;
   style?: StyleProp<ViewStyle>;

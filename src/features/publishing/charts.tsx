@@ -49,7 +49,7 @@ export default function Chart(chart: ChartSettings) {
           withDots={false}
           withShadow={false}
           withVerticalLines={false}
-          // Makes room for the last date, which is centred below the end of the line.
+          // Widens the drawing for the last date, which is centred below the end of the line.
           style={{ marginRight: -12 }}
         />
       );
@@ -64,6 +64,7 @@ export default function Chart(chart: ChartSettings) {
       return (
         <BarChart
           {...chart}
+          // With `fromZero`, the highest number of the axis.
           fromNumber={top}
           chartConfig={barConfig}
           data={{ labels, datasets: bars }}
@@ -97,7 +98,7 @@ export default function Chart(chart: ChartSettings) {
     case 'ContributionGraph':
       return (
         <ContributionGraph
-          // `chart` may replace this period.
+          // The default period; `chart` may contain another one.
           endDate={new Date('2022-05-01')}
           numDays={105}
           tooltipDataAttrs={() => ({})}

@@ -17,7 +17,7 @@ export async function keepFiles<Draft extends object>(draft: Draft): Promise<Dra
     if (copy === address) continue;
     const size = await measureFile(address);
     const copied = await measureFile(copy);
-    // A copy is incomplete if the app was closed while copying.
+    // A copy of another size is incomplete, as the app was closed while copying. An original that is gone has no size.
     const isWhole = copied !== undefined && (size === undefined || size === copied);
     const isKept = isWhole || (await copyFile(address, copy).then(() => true, reportError));
     if (isKept) text = text.replaceAll(address, copy);

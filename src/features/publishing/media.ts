@@ -31,7 +31,7 @@ export interface VideoCover {
 /** A photo of an article, with its address once uploaded. */
 export type PickedPhoto = Partial<PickedMedia> & { uri: string; remotePreviewURL?: string };
 
-/** A block of an article in the editor. */
+/** A block of an article in the editor; `content` is its text, or the caption of a picture or video. */
 export type MediaBlock =
   | { type: 'TEXT'; content?: string }
   | { type: 'IMAGE'; content?: string; mediaInfo: PickedPhoto }

@@ -1,6 +1,6 @@
 import { notices } from '#/utils/notices';
 
-/** Kind of option: 1 original work, 2 NFT, 3 for sale. */
+/** Kind of option: 1 original work, 2 NFT, 3 for sale. Each requires the one before it. */
 type OptionType = 1 | 2 | 3;
 
 export interface PublishOption {
@@ -23,19 +23,19 @@ const scopes = [
   { type: 4, label: '僅自己可見', desc: '' },
 ];
 
-/** The options when an editor opens. */
+/** The options when an editor opens. The editors offer only the first kind. */
 export const getInitOptionList = (): PublishOption[] => [{ type: 1, label: '是否原創', isChecked: true }];
 
 export const getInitScopeList = (): VisibilityScope[] =>
   scopes.map((scope, index) => ({ ...scope, isChecked: index === 0 }));
 
-/** Messages for selecting an option without the one on which it depends. */
+/** Messages for selecting an option without the one before it. */
 const refusals: Partial<Record<OptionType, string>> = {
   2: '只有原創作品才能生成NFT商品',
   3: '只有生成NFT商品才能出售作品',
 };
 
-/** The options after a tap on one of them; empty when the change is not allowed. */
+/** The options after a tap on one of them, sorted by type. If the tap is refused, tells the user and returns none. */
 export function getNewOptionList(options: PublishOption[], { type, isChecked }: PublishOption): PublishOption[] {
   const list = [...options].sort((a, b) => a.type - b.type);
   if (isChecked) return list.map((option) => (option.type >= type ? { ...option, isChecked: false } : option));

@@ -38,9 +38,9 @@ async function findItem(item: Item, since: number, key: string) {
   const { List = [] } = await getItems({ body: { Offset: 1, Limit: 20, Conditions }, showError: false });
   const picture = articlePicture(item);
   for (const own of List) {
-    const ownKey = confirmed.get(own.ID) ?? key;
-    const isOther = own.PublishTime < since || ownKey !== key;
-    if (isOther || own.Title !== Title || articlePicture(own) !== picture) continue;
+    const isOfOtherDraft = confirmed.has(own.ID) && confirmed.get(own.ID) !== key;
+    if (isOfOtherDraft || own.PublishTime < since) continue;
+    if (own.Title !== Title || articlePicture(own) !== picture) continue;
     if (picture) return own;
     // The list omits the works' contents.
     const { Item: whole } = await getItemByID({ body: { ID: own.ID }, showError: false });
@@ -71,7 +71,7 @@ const publication = (draft: Draft, work?: Work): Deed<ContentItem | { id: number
   read: (sent, { since }) => ('theme' in sent ? findNotice(sent) : findItem(sent, since, keyOf(draft))),
 });
 
-/** Publishes a draft's work, unless an earlier attempt has already done so. */
+/** Publishes a draft's work, unless an earlier attempt has already done so. The answer may lack what was `created`. */
 async function publishOnce<Answer>(draft: Draft, work: Work, send: () => Promise<Answer>) {
   const sent = await sendOnce(publication(draft, work), send);
   return { created: 'answer' in sent ? sent.answer : (sent.earlier.proof as Answer) };

@@ -6,11 +6,11 @@ import { pickSingle } from '#/utils/files/chooseMedia';
 import { notices } from '#/utils/notices';
 import type { VideoInfo } from './media';
 
-const STILL_WIDTH = 720;
+const SCREENSHOT_WIDTH = 720;
 
 /** Lets the user pick a video from the album; undefined when none was picked or it cannot be used. */
 export async function pickVideo(): Promise<VideoInfo | undefined> {
-  const video = await pickSingle({ mediaType: 'video', screenshotWidth: STILL_WIDTH });
+  const video = await pickSingle({ mediaType: 'video', screenshotWidth: SCREENSHOT_WIDTH });
   if (!video?.type.includes('video')) return undefined;
   if (!video.screenshotPath) return void notices.showWarn(unreadable.video().message);
   const { uri, duration = 0, fileName, type, screenshotWidth, screenshotHeight } = video;

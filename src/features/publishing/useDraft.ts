@@ -9,13 +9,13 @@ type Unsaved<Draft> = Draft extends unknown ? Omit<Draft, 'createTime'> : never;
 export function useDraft(opened: CreateDraft | undefined) {
   const [createTime, setCreateTime] = useState(opened?.createTime ?? 0);
   /** Returns the shared creation time. The first call sets it; until then it is 0. */
-  function fixTime() {
+  function ensureCreateTime() {
     const time = createTime || nowInSeconds();
     setCreateTime(time);
     return time;
   }
   return {
-    fixTime,
-    toDraft: (work: Unsaved<CreateDraft>) => ({ createTime: fixTime(), ...work }) as CreateDraft,
+    ensureCreateTime,
+    toDraft: (work: Unsaved<CreateDraft>) => ({ createTime: ensureCreateTime(), ...work }) as CreateDraft,
   };
 }

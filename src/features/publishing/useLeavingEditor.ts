@@ -21,7 +21,10 @@ interface LeavingOptions<Draft> {
   confirm?: (leave: () => void) => void;
 }
 
-/** Closes an editor by the header's button or the back key, after offering to save the input as a draft. */
+/**
+ * Keeps an editor's input from being lost. Returns the function for the header's back button, which, like the back key,
+ * offers to save a draft first. When the login ends or the app restarts, a draft is saved without asking.
+ */
 export function useLeavingEditor<Draft extends CreateDraft>({
   hasInput,
   isChanged = () => hasInput,
@@ -41,9 +44,10 @@ export function useLeavingEditor<Draft extends CreateDraft>({
   }
   // The swipe-back gesture is disabled, as it would skip the question.
   useEffect(() => navigation.setOptions({ gestureEnabled: !hasInput }), [navigation, hasInput]);
-  useBeforeLoginEnds(() => isChanged() && void save());
-  const saveInput = useEffectEvent(async () => isChanged() && save());
-  useEffect(() => beforeRestart(() => saveInput()), []);
+  const saveChanges = async () => isChanged() && save();
+  useBeforeLoginEnds(() => void saveChanges());
+  const saveBeforeRestart = useEffectEvent(saveChanges);
+  useEffect(() => beforeRestart(() => saveBeforeRestart()), []);
 
   const keep = useEffectEvent(() => (isChanged() ? keepOpenEditor(userID, getDraft()) : undefined));
   useEffect(() => {

@@ -6,9 +6,8 @@ import type { VideoInfo } from './media';
 const filesOf = ({ uri, compressVidPath, screenshotPath }: VideoInfo) => [uri, compressVidPath, screenshotPath];
 
 export function videosOf(draft: CreateDraft): VideoInfo[] {
-  if (draft.category === 3) return draft.videoInfo ? [draft.videoInfo] : [];
-  if (draft.category !== 2) return [];
-  return draft.mediaList.flatMap((block) => (block.type === 'VIDEO' ? block.mediaInfo : []));
+  if ('mediaList' in draft) return draft.mediaList.flatMap((block) => (block.type === 'VIDEO' ? block.mediaInfo : []));
+  return 'videoInfo' in draft && draft.videoInfo ? [draft.videoInfo] : [];
 }
 
 /** Deletes the app's copies of these videos, except for files used by a stored draft. */

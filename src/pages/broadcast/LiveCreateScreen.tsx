@@ -51,8 +51,8 @@ export default function LiveCreateScreen() {
   const shopCategories = useCategories(LIVE_KIND.shop);
   const entertainmentCategories = useCategories(LIVE_KIND.entertainment);
   const { value: categories, reload } = sellsProducts(form) ? shopCategories : entertainmentCategories;
-  const { fixTime } = useDraft(draft);
-  const getDraft = () => toDraft(form, fixTime());
+  const { ensureCreateTime } = useDraft(draft);
+  const getDraft = () => toDraft(form, ensureCreateTime());
   const leave = useLeavingEditor({ hasInput: isWorthSaving(form, draft), getDraft, onSaved: draft && updateDraft });
   useResumeOffer(opened.kind);
 

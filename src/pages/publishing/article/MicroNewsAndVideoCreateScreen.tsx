@@ -24,7 +24,7 @@ export default function MicroNewsAndVideoCreateScreen() {
   const page = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const hasNewMedia = useRef(false);
   const media = useMediaUploads(article, () => (hasNewMedia.current = true));
-  const { fixTime, toDraft } = useDraft(draft);
+  const { ensureCreateTime, toDraft } = useDraft(draft);
   const [isPublished, setPublished] = useState(false);
 
   const handleClose = useLeavingEditor({
@@ -51,7 +51,7 @@ export default function MicroNewsAndVideoCreateScreen() {
     if (!article.hasTitle) return Toast.showInfo('請輸入標題');
     if (!media.checkUploaded()) return;
     navigation.push('MicroNewsAndVideoPublish', {
-      createTime: fixTime(),
+      createTime: ensureCreateTime(),
       mediaTitle: article.readTitle(),
       mediaList: article.read(),
       initChoices: article.choices,
