@@ -48,7 +48,7 @@ export function EpisodePlayer({
   const history = usePlayHistory(episode.ID, positionRef);
   const afterTurning = useAfterTurning(episode.ID, isFocused);
   const { ID, Name, Videos = [] } = resource;
-  const place = Videos.indexOf(episode) + 1;
+  const numberInList = Videos.indexOf(episode) + 1;
   // The page's cover stays until the start episode runs. Other episodes show their own.
   const { poster: pageCover } = useParams('HallDetailScreen');
   const isStartEpisode = episode.ID === Videos[startIndexOf(resource)]?.ID;
@@ -67,6 +67,7 @@ export function EpisodePlayer({
     if (isOpen(item)) return onChoose(index);
     // Single episodes are not sold here.
     if (!needsVip(item)) return;
+    // VIPs stay in full screen, where the next episode starts after the same pause.
     if (!isVip) player.current?.onFullScreenOut();
     afterTurning(() => onVipAlert(() => onChoose(index)));
   }
@@ -83,9 +84,9 @@ export function EpisodePlayer({
         subtitleSource={source.subtitleSource}
         // The player goes by the position in the list, since `SerialNO` may be missing.
         videos={Videos.map((one, index) => ({ ...one, SerialNO: index + 1 }))}
-        serialNO={place}
+        serialNO={numberInList}
         title={Name}
-        subTitle={Videos.length > 1 ? `第${episode.SerialNO || place}集` : ''}
+        subTitle={Videos.length > 1 ? `第${episode.SerialNO || numberInList}集` : ''}
         fixedStatusTop={insets.top}
         fixedStatusBottom={insets.bottom}
         onBack={navigation.goBack}

@@ -86,11 +86,10 @@ export function PlayOverlay({ isRefused, isLocked, onRetry }: PlayOverlayProps) 
     isRefused && '因版權問題，該視頻暫無法播放',
     isLogin && isLocked && '充值VIP後觀看更多精彩影視頻哦',
   ];
-  const offer = isLocked ? '充值VIP' : undefined;
   return (
     <Notice
       text={reasons.filter(Boolean).join('\n') || '暫無播放資源'}
-      button={isLogin ? offer : '立即登錄'}
+      button={!isLogin ? '立即登錄' : isLocked ? '充值VIP' : undefined}
       // Guests get the sign-in first, as the VIP screen is private.
       onPress={() => navigation.navigate('vip')}
     />
