@@ -12,7 +12,7 @@ interface DialogOption {
 }
 
 interface AlertDialogProps {
-  /** Anything but a text leaves the header empty. */
+  /** Shown only if it is a text. */
   title?: ReactNode;
   message?: ReactNode;
   /** One to three buttons. For any other number there are 取消 and 確定, which only close the dialog. */

@@ -142,7 +142,7 @@ function toLastMessage({ conversationID, type, lastMessage }: TencentConversatio
   if (!lastMessage?.payload) return undefined;
   return toMessage({
     ...lastMessage,
-    // The list loaded at the sign-in has no IDs of messages, and `readMessage` drops those without.
+    // The list loaded at the sign-in has no IDs of messages, which `toMessage` requires.
     ID: lastMessage.ID ?? `${conversationID}-${lastMessage.lastSequence}`,
     conversationType: type,
     time: lastMessage.lastTime,

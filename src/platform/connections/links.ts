@@ -13,7 +13,8 @@ export const canOpenAddress = async (address: string) => isSafeAddress(address) 
 /** Opens this app's page in the system settings. */
 export const openAppSettings = () => Linking.openSettings();
 
-const OPENING_LINK = 'openingLink';
+/** A storage key, which stays the same: an update may restart the app before the link has been opened. */
+const OPENING_LINK = 'leftLink';
 
 /**
  * The link that started the app, if any. After a restart by the app itself the system still reports the old link, so

@@ -80,7 +80,8 @@ export const push = {
   removeAll: () => Notifications.dismissAllNotificationsAsync(),
 };
 
-const OPENING_PUSH = 'openingPush';
+/** A storage key, which stays the same: an update may restart the app before the notification has been opened. */
+const OPENING_PUSH = 'leftPush';
 
 type Listener = (content: PushContent) => void;
 

@@ -18,7 +18,7 @@ async function getBrightness() {
   return level > 1 ? MEDIUM : level;
 }
 
-/** The brightness before the app's first change, which has to wait until it is known. */
+/** The brightness before the app changed it; changes wait until it is known. */
 let original: Promise<number> | undefined;
 
 export const brightness = {

@@ -7,6 +7,5 @@ export function lightHaptic() {
     Platform.OS === 'android'
       ? performAndroidHapticsAsync(AndroidHaptics.Virtual_Key)
       : impactAsync(ImpactFeedbackStyle.Light);
-  // For devices without haptics.
   tap.catch(() => Vibration.vibrate(10));
 }
