@@ -4,7 +4,8 @@ import { Icon, Image, ImageZoomView, Modal, overlaySlot, PressView } from '#/com
 import { KestroShortPlayer } from '#/features/player';
 import { SwipePager } from '#/platform/views/SwipePager';
 import { scalePx, scaleStyle, windowWidth } from '#/theme';
-import { type Medium, stillOf } from './mediaOf';
+import { isImage, isVideo } from '#/utils/text/validators';
+import { stillOf } from './mediaOf';
 
 const slot = overlaySlot();
 
@@ -34,15 +35,15 @@ function VideoModalView({ videoUrl }: { videoUrl: string }) {
 }
 
 /** The carousel of pictures and videos at the top of a product's page; a tap opens one in full screen. */
-export function ProductMediaCarousel({ productMedias }: { productMedias: Medium[] }) {
+export function ProductMediaCarousel({ productMedias }: { productMedias: string[] }) {
   const [chosen, setChosen] = useState(0);
+  // A reload may bring fewer slides.
   const index = Math.min(chosen, Math.max(productMedias.length - 1, 0));
 
-  function open(medium: Medium) {
-    if (medium.isVideo) return VideoModal.show(medium.address);
-    const pictures = productMedias.filter(({ isVideo }) => !isVideo);
-    const urls = pictures.map(({ address }) => ({ url: address }));
-    return ImageZoomView.show(pictures.indexOf(medium), urls);
+  function openPicture(slide: number) {
+    const pictures = productMedias.filter(isImage).map((url) => ({ url }));
+    const picturesBefore = productMedias.slice(0, slide).filter(isImage).length;
+    ImageZoomView.show(picturesBefore, pictures);
   }
 
   return (
@@ -56,20 +57,20 @@ export function ProductMediaCarousel({ productMedias }: { productMedias: Medium[
           isLocked={productMedias.length < 2}
           onIndexChange={setChosen}
         >
-          {productMedias.map((medium, slide) => {
+          {productMedias.map((address, slide) => {
             // Only the current slide and its neighbours are mounted.
             if (Math.abs(slide - index) > 1) return null;
-            const { address, isVideo } = medium;
+            const isPlayable = isVideo(address);
             return (
               <View key={slide} aria-hidden={slide !== index} style={[styles.slide, { left: slide * windowWidth }]}>
                 <PressView
-                  accessibilityLabel={isVideo ? '播放視頻' : '查看大圖'}
+                  accessibilityLabel={isPlayable ? '播放視頻' : '查看大圖'}
                   bounce={false}
                   debounceTime={0}
-                  onPress={() => open(medium)}
+                  onPress={() => (isPlayable ? VideoModal.show(address) : openPicture(slide))}
                 >
-                  <Image src={isVideo ? stillOf(address) : address} style={styles.square} />
-                  {isVideo && (
+                  <Image src={isPlayable ? stillOf(address) : address} style={styles.square} />
+                  {isPlayable && (
                     <View style={styles.cover}>
                       <View style={styles.play}>
                         <Icon name="play" size={scalePx(100)} color="#fff" />
