@@ -11,7 +11,7 @@ const WORDING = { open: '立即購買', upcoming: '即將開團' };
 
 interface ListItemGroupBuyProps {
   item: Sitem;
-  /** The day of the sale. If the card computed it, React Compiler would keep the old value after midnight. */
+  /** Computed by the section at each reload: React Compiler would reuse a card's own result, even after midnight. */
   day: SlotDay;
   onRefused: () => void;
 }
@@ -29,8 +29,9 @@ const TABS: Record<SlotDay, { title: string; note: string }> = {
 
 /** The group buying section: tabs for the days, and the selected day's products. */
 export function ListSectionGroupBuy({ data, onRefused }: { data: ActivitySlot<Sitem>[]; onRefused: () => void }) {
-  // The tabs are yesterday, today and tomorrow: after midnight the selected one keeps its place, not its date.
-  const [index, setIndex] = useState(() => data.findIndex(({ autoShow }) => autoShow === 1));
+  // A position, because the dates move on at midnight: whoever has chosen "today" then sees the new day.
+  const [index, setIndex] = useState(() => data.findIndex((each) => each === shownSlot(data)));
+  // A reload may bring fewer days.
   const slot = data[index] ?? shownSlot(data);
   return (
     <View role="region" aria-label="團購" style={styles.section}>

@@ -24,7 +24,7 @@ interface ListItemSeckillProps {
 function ListItemSeckill({ item, startAt, status, onRefused }: ListItemSeckillProps) {
   const isUpcoming = status === 'upcoming';
   const { title, picture, price, award } = offerOf(item);
-  const { limit, isGone, rate, percent, button, press } = useSale(item, isUpcoming, WORDING, onRefused);
+  const { limit, rate, percent, button, press } = useSale(item, isUpcoming, WORDING, onRefused);
   return (
     <ProductCard title={title} picture={picture} onPress={press}>
       {isUpcoming ? (
@@ -36,7 +36,7 @@ function ListItemSeckill({ item, startAt, status, onRefused }: ListItemSeckillPr
       ) : (
         <CardWords style={styles.row}>
           <SaleProgress width={200} height={28} rate={rate} content={`已售${percent}%`} />
-          <Text style={styles.limit}>{isGone ? `${limit}件已抢完` : `限量${limit}件`}</Text>
+          <Text style={styles.limit}>{button.state === 'soldOut' ? `${limit}件已抢完` : `限量${limit}件`}</Text>
         </CardWords>
       )}
       <PriceAndBuy price={price} size={44} {...button}>

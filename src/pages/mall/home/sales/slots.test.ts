@@ -13,7 +13,7 @@ test.each([
   expect([dayOfSlot(startAt, NOW), calSeckillStatus({ startAt, openType }, NOW)]).toEqual([day, status]);
 });
 
-test('the marked slot shows until another is chosen, which stays after a reload', () => {
+test('the default slot shows until another is chosen, whose start time stays chosen after a reload', () => {
   const load = () => [
     { startAt: '10:00', autoShow: 0 },
     { startAt: '12:00', autoShow: 1 },
@@ -22,7 +22,8 @@ test('the marked slot shows until another is chosen, which stays after a reload'
   const slots = load();
   expect(shownSlot(slots)).toBe(slots[1]);
   expect(shownSlot(slots, slots[2])).toBe(slots[2]);
-  const newer = load();
-  expect(shownSlot(newer, slots[0])).toBe(newer[0]);
-  expect(shownSlot(newer.slice(1), slots[0])).toBe(newer[1]);
+  const reloaded = load();
+  expect(shownSlot(reloaded, slots[0])).toBe(reloaded[0]);
+  const withoutChosen = reloaded.slice(1);
+  expect(shownSlot(withoutChosen, slots[0])).toBe(reloaded[1]);
 });
