@@ -1,6 +1,6 @@
 import type { Routes } from '../route';
 
-/** Web links pass all numbers as strings. */
+/** IDs are strings, because web links open these screens, too. */
 export type MallParams = {
   bijiaSearch: undefined;
   bijiaSearchResult: { search: string };

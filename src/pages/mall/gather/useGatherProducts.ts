@@ -4,11 +4,11 @@ import type { TaobaoItem } from '#/net/contract/mall';
 import { getItemsGatherMix, getProductHome } from '#/net/endpoints/mall';
 
 /** The fixed query parameters for the outside shop's products. */
-const FEED = { nav: 3, back: 10, sort: 0 };
+const FIXED = { nav: 3, back: 10, sort: 0 };
 const FIRST_CURSOR = 1;
 
-/** `minId` is the cursor of the next page, kept on each product of the current page. */
-type FeedItem = TaobaoItem & { minId?: number };
+/** A product of the outside shop, with the cursor that its page's answer gave for the next page. */
+type OutsideRow = TaobaoItem & { minId?: number };
 
 /** The products of a collection, followed by a category of the outside shop if `hdkCid` names one. */
 export function useGatherProducts(gatherId: number, hdkCid: string | undefined) {
@@ -16,19 +16,20 @@ export function useGatherProducts(gatherId: number, hdkCid: string | undefined) 
     key: gatherId,
     keyOf: keyOfMixed,
   });
-  const outside = useInfinityList<FeedItem>(
+  const outside = useInfinityList<OutsideRow>(
     async ({ query }, before) => {
       const cursor = before.at(-1)?.minId ?? FIRST_CURSOR;
-      const { data, minId } = await getProductHome({ query: { ...query, ...FEED, minId: cursor, cId: hdkCid! } });
+      const { data, minId } = await getProductHome({ query: { ...query, ...FIXED, minId: cursor, cId: hdkCid! } });
       return data?.map((item) => ({ ...item, minId }));
     },
     { key: hdkCid, enabled: !!hdkCid, keyOf: keyOfMixed },
   );
 
-  const isOutsideNext = own.isEnd && !!hdkCid;
-  const { isEnd, isLoading, hasFailed, loadMore, retry } = isOutsideNext ? outside : own;
+  // Both lists load at once, but the outside shop's products are shown only once the collection has ended.
+  const showsOutside = own.isEnd && !!hdkCid;
+  const { isEnd, isLoading, hasFailed, loadMore, retry } = showsOutside ? outside : own;
   return {
-    data: isOutsideNext ? [...own.rows, ...outside.rows] : own.rows,
+    data: showsOutside ? [...own.rows, ...outside.rows] : own.rows,
     refreshing: own.refreshing || outside.refreshing,
     isEnd,
     isLoading,

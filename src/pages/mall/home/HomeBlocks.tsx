@@ -47,6 +47,7 @@ function Banner({ activity, name }: { activity: Activity; name: string }) {
   return <ActivityPicture activity={activity} name={name} style={{ aspectRatio }} />;
 }
 
+// The picture is in the banners' keys, so that a press never opens another activity that has just moved here.
 const BlockNewPeople = ({ source }: { source: Activity }) => (
   <Banner key={source.image} activity={source} name="新人活動" />
 );

@@ -21,9 +21,6 @@ const ListSectionBest = () => (
   </View>
 );
 
-/** How many screen heights of rows stay mounted. Rows hold no state, so few are enough. */
-const SCREENS_DRAWN = 5;
-
 const drawItem = ({ item }: { item: Sitem | TaobaoItem }) => (
   <View style={styles.row}>{isOwnProduct(item) ? <ListItemBest item={item} /> : <Taobao item={item} />}</View>
 );
@@ -51,7 +48,8 @@ export default function HomeShopScreen() {
         ListEmptyComponent={<LoadMoreView isNotMore style={styles.end} />}
         // Only one initial row: the first rows are below the fold, and a list never unmounts its initial rows.
         initialNumToRender={1}
-        windowSize={SCREENS_DRAWN}
+        // Only five screen heights of rows stay mounted, because rows hold no state.
+        windowSize={5}
       />
     </PageView>
   );

@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { quietly } from '#/utils/notices';
 
-/** What the shop service calls the app; its website has another number. */
+/** The shop service's number for the app; its website has another one. */
 const PLATFORM = 2;
 
 /** The data of the mall's home screen. Activities and lives also reload at each visit, since they change all the time. */
@@ -24,8 +24,6 @@ export function useMallHome() {
   const isLogin = useIsShopLogin();
   const isFocused = useIsFocused();
   const config = useShopSettings();
-  // The blocks depend on whether the user is a new customer.
-  const isProfilePending = useAppSelector(isShopUserPending);
   const bestGatherId = config?.gather?.xcxHome;
   const pickGatherId = config?.pickGatherId;
 
@@ -37,8 +35,8 @@ export function useMallHome() {
     () => getItemsGatherMix({ query: { pageNo: 1, pageSize: 6, gatherId: pickGatherId, needFile: 'allStock' } }),
     { key: pickGatherId },
   );
-  // The shop's settings contain the list's id. Until they have loaded, the first page's request loads them instead; the
-  // key changes with them, and so the list is requested after all.
+  // The list's id is in the shop's settings. While they are missing, a request for the list loads them instead. That
+  // changes the key, so the list is then requested.
   const best = useInfinityList(
     ({ query }) =>
       config
@@ -47,6 +45,8 @@ export function useMallHome() {
     { key: [!!config, bestGatherId], pageSize: 5, keyOf: keyOfMixed },
   );
 
+  // Only the user's profile tells whether to show the banner for new customers.
+  const isProfilePending = useAppSelector(isShopUserPending);
   const hasArrived = useHaveArrived([activities, lives, picks, best, { isLoading: !config || isProfilePending }]);
 
   function refresh() {

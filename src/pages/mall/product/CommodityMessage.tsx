@@ -6,8 +6,9 @@ import { scaleStyle, themeMap } from '#/theme';
 import { calcHoneyData, calcPrice } from '#/utils/figures/money';
 import reason from './reason.svg';
 
-/** The minimum deduction in dollars; below it, none of the rewards are shown. */
-const WORTH_TELLING = 0.1;
+const NARROW_SPACE = '\u2005';
+/** The deduction in dollars below which none of the rewards are shown. */
+const MIN_DEDUCTION = 0.1;
 
 export function CommodityMessage({ product }: { product: SelfProduct }) {
   const { price, name, award, rewardGold, describe, sendAddress } = product;
@@ -20,12 +21,12 @@ export function CommodityMessage({ product }: { product: SelfProduct }) {
         HK$<Text style={styles.amount}>{calcPrice(price)}</Text>
         {marketPrice > 0 && (
           <>
-            {'\u2005'}
+            {NARROW_SPACE}
             <Text style={styles.market}>HK${calcPrice(marketPrice)}</Text>
           </>
         )}
       </Text>
-      {deduction >= WORTH_TELLING && (
+      {deduction >= MIN_DEDUCTION && (
         <View style={styles.rewards}>
           <ProfitLabel type="rewardGold" value={calcHoneyData(rewardGold)} />
           <ProfitLabel type="deduction" value={deduction} />

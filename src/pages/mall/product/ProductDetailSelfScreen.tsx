@@ -23,8 +23,8 @@ const ModalCart = (props: ComponentProps<typeof ModalSku>) => (
   <ModalSku {...props} confirmText="加購物車" backdropOpacity={0.7} />
 );
 
-/** A product and the cart. Both reload on every focus, because prices and stock change. */
-function useProductAndCart(id = '') {
+/** Loads a product, and the cart into the store; both again on every focus, because prices and stock change. */
+function useFreshProduct(id = '') {
   const isFocused = useIsFocused();
   const isLogin = useIsShopLogin();
   const product = useRequest(() => getSelfDetail({ params: { id } }), { key: id, enabled: !!id });
@@ -61,7 +61,7 @@ const HEADER = { centerContainerStyle: { flex: 6 }, containerStyle: { borderBott
 
 export default function ProductDetailSelfScreen() {
   const params = useParams('productDetailSelf');
-  const record = useProductAndCart('itemId' in params ? params.itemId : params.id);
+  const record = useFreshProduct('itemId' in params ? params.itemId : params.id);
   const { value: product, hasFailed } = record;
   const flight = useCartFlight();
   const purchase = usePurchase(product, { anchorId: params.anchorId, onAdded: flight.start });
@@ -70,6 +70,7 @@ export default function ProductDetailSelfScreen() {
   const isFocused = useIsFocused();
   const sheetProps = {
     productDetail: product,
+    // A single SKU opens no sheet, but a reload may leave only one while a sheet is open.
     isDefaultSku: product?.Skus?.length === 1,
     onClose: purchase.closeSheet,
   };

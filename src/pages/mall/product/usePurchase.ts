@@ -56,6 +56,7 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
       else if (!onlySku) setSheet('buy');
       else if (checkStock(onlySku)) handleSkuOrder(onlySku.id, 1);
     },
+    // Needs no `checkStock`, because the shop refuses to add what is sold out.
     handleAddCart() {
       if (!isLogin) navigation.push('Login');
       else if (onlySku) void handleConfirmAdd(onlySku.id, 1);

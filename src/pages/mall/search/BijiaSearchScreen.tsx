@@ -17,7 +17,6 @@ interface WordGroupProps {
   onPick: (word: string) => void;
 }
 
-/** A titled group of suggested search terms. */
 const WordGroup = ({ title, control, words, onPick }: WordGroupProps) => (
   <View role="region" aria-label={title} style={styles.group}>
     <View style={styles.header}>
@@ -46,7 +45,7 @@ export default function BijiaSearchScreen() {
   const dispatch = useAppDispatch();
   const history = useAppSelector(({ persistReducer }) => persistReducer.historySearch);
   const [text, setText] = useState('');
-  // The next user must not see it.
+  // The next user must not see what this one has typed.
   useBeforeLoginEnds(() => setText(''));
 
   const showResults = (search: string) => navigation.push('bijiaSearchResult', { search });

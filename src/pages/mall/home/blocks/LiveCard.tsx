@@ -8,12 +8,13 @@ import { formatDate } from '#/utils/time/dates';
 
 const SHADE = ['rgba(0, 0, 0, 0.3)', 'transparent', 'transparent', 'rgba(0, 0, 0, 0.4)'] as const;
 
-function countText({ status, predictTime, popularValue = 0 }: LivePlayerRoom) {
+function startOrViewers({ status, predictTime, popularValue = 0 }: LivePlayerRoom) {
   if (status === LIVE_STATUS.notice) return `${formatDate(predictTime, 'HH:mm')}开播`;
   return `${popularValue}${status === LIVE_STATUS.replay ? '人看过' : '人'}`;
 }
 
 export function LiveCard({ room }: { room: LivePlayerRoom }) {
+  // Here a live without a kind is one of the shop's; `goToLiveRoom` would take it for entertainment.
   const open = () =>
     room.status === LIVE_STATUS.notice
       ? toPush('liveNoticeInfo', room)
@@ -26,7 +27,7 @@ export function LiveCard({ room }: { room: LivePlayerRoom }) {
         <View style={styles.state}>
           <LiveLabel hasDot status={room.status} style={styles.label} />
           <Text numberOfLines={1} style={styles.count}>
-            {countText(room)}
+            {startOrViewers(room)}
           </Text>
         </View>
         <View style={styles.anchor}>

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '#/components';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 
-/** Milliseconds for each half of the animation: shrinking in place, then flying to the cart button. */
+/** Milliseconds for each half of the animation: shrinking in place (phase 0 to 1), then flying to the cart (1 to 2). */
 const HALF = 300;
-const STAGES = [0, 1, 1.25, 1.5, 1.75, 2];
+const PATH_PHASES = [0, 1, 1.25, 1.5, 1.75, 2];
 
 /** The animation of a product's picture flying into the cart; it runs once. */
 function FlyingPicture({ src, onLanded }: { src: string; onLanded: () => void }) {
@@ -25,13 +25,13 @@ function FlyingPicture({ src, onLanded }: { src: string; onLanded: () => void })
     return () => flight.stop();
   }, [phase]);
 
-  const through = (inputRange: number[], outputRange: number[]) => phase.interpolate({ inputRange, outputRange });
+  const interpolate = (inputRange: number[], outputRange: number[]) => phase.interpolate({ inputRange, outputRange });
   const looks = {
-    opacity: through([0, 1.9, 2], [1, 1, 0]),
+    opacity: interpolate([0, 1.9, 2], [1, 1, 0]),
     transform: [
-      { translateX: through(STAGES, [0, 0, -20, 0, 80, 160]) },
-      { translateY: through(STAGES, [0, 0, 200, 300, 340, 400]) },
-      { scale: through([0, 1, 2], [2, 1, 0.5]) },
+      { translateX: interpolate(PATH_PHASES, [0, 0, -20, 0, 80, 160]) },
+      { translateY: interpolate(PATH_PHASES, [0, 0, 200, 300, 340, 400]) },
+      { scale: interpolate([0, 1, 2], [2, 1, 0.5]) },
     ],
   };
   return (
@@ -43,7 +43,7 @@ function FlyingPicture({ src, onLanded }: { src: string; onLanded: () => void })
 
 /** The animation for a product added to the cart: its picture flies to the cart button, whose count bounces. */
 export function useCartFlight() {
-  /** The number tells animations apart. There is a picture as long as one is running; it may be ''. */
+  /** `number` is the animation's key. `picture` is undefined while none runs, and '' for a SKU without a picture. */
   const [flight, setFlight] = useState<{ number: number; picture?: string }>({ number: 0 });
   const [pulse] = useState(() => new Animated.Value(1));
 
