@@ -4,7 +4,7 @@ import { navigationRef, toNavigate } from '#/navigation';
 /** Returns to the message centre from a group that the user no longer belongs to, and closes the group's screens. */
 export function goMessageCenter() {
   const aboveTabs = navigationRef.getRootState()?.routes[1];
-  // Unless it lies directly above the tabs, the message centre may cover a chat of the group, which has to close, too.
+  // A message centre further up in the stack may cover a chat of the group, which has to close, too.
   if (aboveTabs?.name !== 'notification') navigationRef.dispatch(StackActions.popToTop());
   toNavigate('notification');
 }

@@ -7,7 +7,7 @@ interface CenterRowProps extends AccessibilityProps {
   picture: ReactNode;
   title: string;
   subtitle?: string;
-  isTinted?: boolean;
+  isPinned?: boolean;
   onPress: () => void;
   /** The content at the right end of the row. */
   children: ReactNode;
@@ -15,8 +15,8 @@ interface CenterRowProps extends AccessibilityProps {
 
 export const ROW_HEIGHT = moderateScale(60);
 
-export const CenterRow = ({ picture, title, subtitle, isTinted, children, ...rest }: CenterRowProps) => (
-  <PressView bounce={false} style={[styles.row, isTinted && styles.tinted]} {...rest}>
+export const CenterRow = ({ picture, title, subtitle, isPinned, children, ...pressProps }: CenterRowProps) => (
+  <PressView bounce={false} style={[styles.row, isPinned && styles.pinned]} {...pressProps}>
     {picture}
     <View style={styles.texts}>
       <Text numberOfLines={1} style={styles.title}>
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(15),
     backgroundColor: '#fff',
   },
-  tinted: { backgroundColor: '#f4f5f7' },
+  pinned: { backgroundColor: '#f4f5f7' },
   texts: { flex: 1, gap: moderateScale(3) },
   title: { fontSize: moderateScale(15), color: '#222' },
   subtitle: { fontSize: moderateScale(12), color: '#999' },

@@ -58,7 +58,8 @@ export function ConversationRow({ conversation, markRead, togglePin, remove }: C
   function openChat() {
     if (groupID) return navigation.navigate('messageMultiUserChat', { groupID, isMessageCenter: true, isGoBack: true });
     const peer = { ID: accountOf(userID), NickName: showName, Portrait: faceUrl, ChatUserID: userID };
-    navigation.navigate('messagePrivateLetter', { ...privateChatWith(peer), isInterrelation: true });
+    // Conversations do not tell who follows whom, so `true` lets the user create a group with every peer.
+    navigation.navigate('messagePrivateLetter', privateChatWith(peer, true));
   }
 
   return (
@@ -78,7 +79,7 @@ export function ConversationRow({ conversation, markRead, togglePin, remove }: C
           picture={groupID ? <GroupPicture groupID={groupID} /> : <Avatar src={faceUrl} size={PICTURE} />}
           title={shownName(groupName || showName)}
           subtitle={hasFailed ? `[發送失敗] ${line}` : line}
-          isTinted={isPinned}
+          isPinned={isPinned}
           onPress={() => {
             markRead(conversation);
             openChat();

@@ -10,11 +10,14 @@ import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { CategoryIcon } from '../components/CategoryIcon';
 import { UnreadBadge } from '../components/UnreadBadge';
-import { items } from './categories';
+import { categories } from './categories';
 import { CenterRow, ROW_HEIGHT } from './CenterRow';
 import { ConversationRow } from './ConversationRow';
 import { pin, unpin } from './order';
 import { useConversations } from './useConversations';
+
+/** Milliseconds between a conversation's move in the list and the scroll to its new place. */
+const SCROLL_DELAY = 300;
 
 /** The actions of a conversation's row. The list changes only after the service has confirmed them. */
 function useConversationActions(
@@ -24,9 +27,9 @@ function useConversationActions(
   const dispatch = useAppDispatch();
   /** The place to which a conversation has just moved, and to which the list will scroll. */
   const [target, setTarget] = useState<'top' | 'belowPinned'>();
-  useDelayed(isFocused && !!target, 300, () => {
+  useDelayed(isFocused && !!target, SCROLL_DELAY, () => {
     const rowsAbove = target === 'top' ? 0 : rows.filter(({ isPinned }) => isPinned).length;
-    // Leaves out the height of the list's header, so that the conversation appears below the top edge, not at it.
+    // The offset leaves out the list's header, so that the conversation appears below the top edge, not at it.
     list.current?.scrollToOffset({ offset: rowsAbove * ROW_HEIGHT });
     setTarget(undefined);
   });
@@ -65,17 +68,17 @@ function CategoryRows() {
   const messageItems = useAppSelector(({ messageReducer }) => messageReducer.messageItems);
   return (
     <View>
-      {items.map(({ type, key, label, route }) => {
-        const stat = key === 'groupChat' ? undefined : messageItems[type];
+      {categories.map((category) => {
+        const { type, key, label, route } = category;
+        const opensGroups = route === 'messageGroupChat';
+        const stat = opensGroups ? undefined : messageItems[type];
         return (
           <CenterRow
             key={key}
-            picture={<CategoryIcon category={key} />}
+            picture={<CategoryIcon category={category} />}
             title={label}
             subtitle={stat?.Content}
-            onPress={() =>
-              route === 'messageGroupChat' ? navigation.push(route, { isGoBack: true }) : navigation.push(route)
-            }
+            onPress={() => (opensGroups ? navigation.push(route, { isGoBack: true }) : navigation.push(route))}
           >
             <UnreadBadge count={stat?.UnreadCount ?? 0} />
             <Icon name="right" size={20} color="#bbb" />

@@ -12,7 +12,7 @@ export interface Category {
 }
 
 /** The types of notices in the message centre, and the entry for chat groups. */
-export const items: Category[] = [
+export const categories: Category[] = [
   { type: 1, key: 'comment', label: '評論', icon: 'chat-filled', color: '#4D9BF8', route: 'messageComments' },
   { type: 2, key: 'like', label: '點贊', icon: 'heart-filled', color: '#FA6B7B', route: 'messageLikes' },
   { type: 3, key: 'fans', label: '粉絲', icon: 'person-filled', color: '#FFAE3D', route: 'messageFans' },
@@ -34,4 +34,4 @@ export const items: Category[] = [
   },
 ];
 
-export const categoryOf = (key: Category['key']) => items.find((item) => item.key === key)!;
+export const categoryOf = (key: Category['key']) => categories.find((category) => category.key === key)!;

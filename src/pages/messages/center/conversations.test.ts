@@ -60,7 +60,7 @@ test.each<[place: 'group' | 'private', message: Partial<ImMessage>, text: string
     tips(GroupTipsType.changed, { opMember: { userID: 'me' }, groupChangeInfoList: [{ value: '行山隊' }] }),
     '"妳"修改名称为"行山隊"',
   ],
-])('the last message of a %s chat: %j', (place, message, text) => {
+])('the last message of a %s chat, %j, reads %j', (place, message, text) => {
   const groupID = place === 'group' ? 'g' : undefined;
   const last = { msgID: 'a', groupID, timestamp: 1, sender: 'anna', nickName: '安娜', elemType: 0, ...message };
   expect(lastMessageText(last, 'me')).toBe(text);

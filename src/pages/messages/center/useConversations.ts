@@ -28,7 +28,7 @@ export function useConversations() {
   const list = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
       if (!isInShop) {
-        // Afterwards the key differs, which loads the conversations.
+        // A failure shows a button to try again. A success changes the key, which loads the conversations.
         await dispatch(enterShop());
         return [];
       }

@@ -31,19 +31,19 @@ export function CommentTextInput({ isOpen, cancel, placeholder }: CommentTextInp
   );
 }
 
-const lineHeight = moderateScale(21);
-const minHeight = verticalScale(35);
+const LINE_HEIGHT = moderateScale(21);
+const MIN_HEIGHT = verticalScale(35);
 
 const styles = StyleSheet.create({
   panel: { gap: moderateScale(10), padding: moderateScale(10) },
   field: {
-    minHeight,
+    minHeight: MIN_HEIGHT,
     maxHeight: moderateScale(120),
     paddingHorizontal: moderateScale(12),
-    paddingVertical: (minHeight - lineHeight) / 2,
-    borderRadius: minHeight / 2,
+    paddingVertical: (MIN_HEIGHT - LINE_HEIGHT) / 2,
+    borderRadius: MIN_HEIGHT / 2,
     fontSize: moderateScale(14),
-    lineHeight,
+    lineHeight: LINE_HEIGHT,
     backgroundColor: '#f2f3f5',
   },
   button: {

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components';
 import { moderateScale } from '#/theme';
-import { type Category, categoryOf } from '../center/categories';
+import type { Category } from '../center/categories';
 
-export function CategoryIcon({ category, size = 45 }: { category: Category['key']; size?: number }) {
-  const { icon, color } = categoryOf(category);
+export function CategoryIcon({ category: { icon, color }, size = 45 }: { category: Category; size?: number }) {
   const edge = moderateScale(size);
   return (
     <View style={[styles.disc, { width: edge, height: edge, borderRadius: edge / 2, backgroundColor: color }]}>

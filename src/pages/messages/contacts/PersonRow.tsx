@@ -10,7 +10,7 @@ export const ROW_HEIGHT = moderateScale(65);
 interface PersonRowProps {
   person: Person;
   isSelected: boolean;
-  /** Disables the row, selected or not. */
+  /** Whether the person cannot be selected or deselected. */
   isFixed: boolean;
   onPress: () => void;
 }

@@ -55,8 +55,9 @@ export default function SelectContactPersonScreen() {
   const [search, setSearch] = useState('');
   const picker = usePicker(search.trim());
   const { canConfirm, handleConfirmSelect } = useConfirm(picker);
-  const { hasFailed, value, reload } = picker.source;
+  const { hasFailed, value, reload } = picker.request;
 
+  // Keeps the height of the list while the keyboard is open.
   useEffect(() => {
     if (!isFocused) return;
     setKeyboardPans(true);

@@ -12,7 +12,7 @@ const { V2TIM_GROUP_ADD_ANY } = GroupAddOptEnum;
 const { V2TIM_GROUP_MEMBER_ROLE_MEMBER, V2TIM_GROUP_MEMBER_ROLE_OWNER } = GroupMemberRoleTypeEnum;
 
 /** Number of members whose names make up the name of a new group. */
-const NAMED = 4;
+const NAMED_MEMBERS = 4;
 
 /** The confirm action of the people picker: creates a group, invites the selected people or removes them. */
 export function useConfirm({ mode, groupID, group, memberCount, selected }: Picker) {
@@ -27,8 +27,6 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     else navigation.navigate('messageGroupChatSetting', { groupID });
   }
 
-  const askToDissolve = () => askFirst('剩下群成員少於3人，確定解散該群嗎？', () => dissolveGroup(groupID));
-
   async function kick() {
     const memberList = selected.map(({ chatID }) => chatID);
     const kicked = await attemptInChats(() => kickGroupMember({ groupID, memberList }), '踢出失敗，請稍後再試');
@@ -42,11 +40,11 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
   }
 
   async function create() {
-    // The user is selected first, and cannot be deselected.
-    const [own, ...contacts] = selected;
-    const others = contacts.filter(({ chatID }) => chatID);
+    // The user is always selected first. The person from whose chat the group is created may have no chat ID.
+    const [own, ...people] = selected;
+    const others = people.filter(({ chatID }) => chatID);
     if (!own || others.length + 1 < FEWEST_MEMBERS) return Toast.showError(NOT_IN_CHATS);
-    const names = [own, ...others].slice(0, NAMED).map(({ name }) => name);
+    const names = [own, ...others].slice(0, NAMED_MEMBERS).map(({ name }) => name);
     const newGroup = {
       groupType: 'Work',
       // A name that is cut may end with a separator.
@@ -65,9 +63,8 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     const newID = (await attempt(() => createGroup(newGroup), '創建群聊失敗'))?.answer;
     if (!newID) return;
     Toast.showSuccess('創建群聊成功');
-    const invited = others.map(({ name, chatID }) => ({ nickName: name, userID: chatID }));
-    const message = { groupID: newID, data: JSON.stringify(invited), desc: '創建群聊成功', extension: 'createGroup' };
-    void createCustomMessage(message);
+    const data = JSON.stringify(others.map(({ name, chatID }) => ({ nickName: name, userID: chatID })));
+    void createCustomMessage({ groupID: newID, data, desc: '創建群聊成功', extension: 'createGroup' });
     navigation.replace('messageMultiUserChat', { groupID: newID });
   }
 
@@ -75,7 +72,8 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
   async function handleConfirmSelect() {
     if (mode !== 'create' && !group.checkMembership()) return;
     if (!canConfirm) return;
-    if (mode === 'kick' && memberCount - selected.length < FEWEST_MEMBERS) askToDissolve();
+    const leavesTooFew = mode === 'kick' && memberCount - selected.length < FEWEST_MEMBERS;
+    if (leavesTooFew) askFirst('剩下群成員少於3人，確定解散該群嗎？', () => dissolveGroup(groupID));
     else await Toast.showLoadingWhile<unknown>(actions[mode]);
   }
   return { canConfirm, handleConfirmSelect };

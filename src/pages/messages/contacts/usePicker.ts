@@ -62,12 +62,12 @@ function useContacts(search: string, enabled: boolean) {
   const follows = useAppSelector(({ marksReducer }) => marksReducer.userFollows);
   const [submitted, setSubmitted] = useState('');
   // A submitted text is searched at once.
-  const settled = useDebounce(search, search === submitted ? 0 : SEARCH_DELAY);
+  const debounced = useDebounce(search, search === submitted ? 0 : SEARCH_DELAY);
   // All contacts return as soon as the field is empty.
-  const name = search && settled;
+  const searched = search && debounced;
   const contacts = useRequest(
     async () => {
-      const { Data = [] } = expectSuccess(await getAttentionFans({ body: { NickName: name } }));
+      const { Data = [] } = expectSuccess(await getAttentionFans({ body: { NickName: searched } }));
       return [own, ...Data.filter(({ ID }) => ID !== own.ID)].map(readContact);
     },
     { enabled },
@@ -75,12 +75,12 @@ function useContacts(search: string, enabled: boolean) {
   // A reload instead of a new key, so that the previous results stay visible until the new ones have loaded.
   useUpdateEffect(() => {
     if (enabled) contacts.refresh();
-  }, [name, follows]);
+  }, [searched, follows]);
 
   function searchNow() {
     setSubmitted(search);
     // An unchanged text loads nothing by itself, but its last request may have failed.
-    if (enabled && search === settled) contacts.refresh();
+    if (enabled && search === debounced) contacts.refresh();
   }
   return { ...contacts, searchNow };
 }
@@ -109,11 +109,11 @@ export function usePicker(search: string) {
     dispatch(setSelectedPerson({ data, isInit: true }));
   }, [isFocused, mode, contacts.value, userId, dispatch]);
 
-  const source = isKick ? members : contacts;
+  const request = isKick ? members : contacts;
   // For an invitation, the group's members have to be loaded as well, since they cannot be selected.
-  const lists = invite ? [source, members] : [source];
-  const isLoading = lists.some((list) => list.isLoading && !list.value);
-  const { refreshing, refresh } = useRefreshing(() => Promise.all(lists.map((list) => list.refresh())));
+  const requests = invite ? [request, members] : [request];
+  const isLoading = requests.some((one) => one.isLoading && !one.value);
+  const { refreshing, refresh } = useRefreshing(() => Promise.all(requests.map((one) => one.refresh())));
 
   const people = (isKick ? members.value?.map(readMember) : contacts.value) ?? [];
   const isFound = ({ name }: Person) => !isKick || name.toLowerCase().includes(search.toLowerCase());
@@ -123,7 +123,7 @@ export function usePicker(search: string) {
     mode,
     groupID,
     group,
-    source,
+    request,
     isLoading,
     refreshing,
     refresh,
@@ -134,7 +134,7 @@ export function usePicker(search: string) {
     isSelected,
     isFixed: (person: Person) => person.ID === ownID || person.ID === userId || (invite && isMember(person)),
     toggle: (person: Person) => (person.chatID ? toggle(person) : Toast.showError(NOT_IN_CHATS)),
-    // A new group always has the user, and the person from whose chat it is created.
+    // Backspace keeps the user and the chat partner of a new group, and in the other modes the first person.
     removeLast: () => removeLast(userId ? 2 : 1),
   };
 }

@@ -10,12 +10,12 @@ import { useGroups } from './useGroups';
 
 function GroupRow({ group: { id, name, count } }: { group: GroupChat }) {
   const navigation = useStackNavigation();
-  const knownName = useGroupNames()[id];
+  const currentName = useGroupNames()[id];
   return (
     <PressView style={styles.row} onPress={() => navigation.push('messageMultiUserChat', { groupID: id })}>
       <GroupAvatar groupID={id} size={moderateScale(45)} />
       <Text numberOfLines={1} style={styles.name}>
-        {shownName(knownName || name)}
+        {shownName(currentName || name)}
       </Text>
       <Text style={styles.count}>({count})</Text>
     </PressView>

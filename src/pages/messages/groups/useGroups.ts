@@ -10,8 +10,8 @@ import { useGroupEvents } from '../useGroupEvents';
 /** A group's entry in the list; none if the service refuses to list its members. */
 async function readGroup({ groupID, groupName, groupType, memberCount }: JoinedGroup): Promise<GroupChat[]> {
   const answer = await getGroupMemberList({ groupID });
+  // Only refusals have a message. After any other failure, `dataOf` throws, so that the list can be loaded again.
   if (answer.message) return [];
-  // Throws after any other failure, so that the list can be loaded again.
   dataOf(answer);
   return [{ id: groupID, name: groupName, type: groupType, count: memberCount }];
 }

@@ -8,6 +8,7 @@ import { moderateScale, themeMap } from '#/theme';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { timeFromNow } from '#/utils/time/timeFromNow';
 import { toastCenterShow } from '#/utils/toasts';
+import { categoryOf } from '../center/categories';
 import { CategoryIcon } from '../components/CategoryIcon';
 import { NoticeHeading } from './NoticeRow';
 import { useNotices } from './useNotices';
@@ -16,14 +17,15 @@ import { useNotices } from './useNotices';
 const ACTION_WIDTH = 100;
 
 function SystemNoticeRow({ notice, onDelete }: { notice: Notice; onDelete: () => void }) {
+  const category = categoryOf('systemNotice');
   const time = useClockText(timeFromNow, notice.CreatedAt);
   return (
     <SwipeRow actionWidth={ACTION_WIDTH} actions={[{ text: '刪除', color: themeMap.$Red, onPress: onDelete }]}>
       {(accessibility) => (
         <View {...accessibility} style={styles.row}>
-          <CategoryIcon category="systemNotice" size={36} />
+          <CategoryIcon category={category} size={36} />
           <View style={styles.body}>
-            <NoticeHeading title="系統通知" time={time} />
+            <NoticeHeading title={category.label} time={time} />
             <Text style={styles.text}>{notice.Content}</Text>
           </View>
         </View>

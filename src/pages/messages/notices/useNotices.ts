@@ -22,8 +22,8 @@ async function handleReadMessages(Type: MessageType) {
 }
 
 /** The notices of one type. Loading them marks them as read. */
-export function useNotices(category: Category['key'], { pageSize = 10, FansName }: Options = {}) {
-  const { type: Type } = categoryOf(category);
+export function useNotices(categoryKey: Category['key'], { pageSize = 10, FansName }: Options = {}) {
+  const { type: Type } = categoryOf(categoryKey);
   return useInfinityList(
     async ({ query }) => {
       const body = { Limit: query.pageSize, Offset: query.pageNo, Type, FansName };

@@ -52,11 +52,11 @@ export function ChatRoom({
   const isActive = useAppState() === 'active';
   const bar = useRef<TUIMessageInputBarHandle>(null);
   const drivers = useDrivers();
+  const { driver } = drivers;
   const [isRecording, setRecording] = useState(false);
   const [area, measureArea] = useSize();
   const [list, measureList] = useSize();
   const freeHeight = area && list ? area.height - list.height : 0;
-  const { driver } = drivers;
   const newestID = messages[0]?.msgID;
   // Marks the chat as read when it opens, at each new message, and when it closes.
   useEffect(() => {
@@ -94,7 +94,7 @@ export function ChatRoom({
         </StayingView>
         <TUIMessageInputBar
           ref={bar}
-          // People who have never used the chats have no ID, so their name takes its place.
+          // Unsent text is kept by this ID. People who have never used the chats have none, so their name replaces it.
           chatID={chatID || String(title)}
           driverName={driver}
           loading={pageItem.isLoadingOlder}

@@ -10,7 +10,7 @@ import { MenuButton } from './MenuButton';
 import { PrivateMenu } from './PrivateMenu';
 import { sendingTo } from './sending';
 
-/** The screen of a private chat. */
+/** The screen of a private chat. The key gives each chat a state of its own, also when another opens in its place. */
 export default function PrivateLetterScreen() {
   const { chatUserId = '', userId } = useParams('messagePrivateLetter') ?? {};
   return <PrivateLetter key={chatUserId || userId} chatUserId={chatUserId} />;

@@ -27,14 +27,14 @@ export function PrivateMenu({ isVisible, onClose }: { isVisible: boolean; onClos
   }
 
   async function handleCreateGroupChat() {
-    const invite = () => navigation.navigate('selectContactPerson', { isCreate: true, userId });
-    if (isInterrelation) return invite();
+    const openPicker = () => navigation.navigate('selectContactPerson', { isCreate: true, userId });
+    if (isInterrelation) return openPicker();
     // The other person may have followed the user since the chat was opened.
     const load = () => postGetHeadlineUserInfo({ body: { HeadlineUserID: Number(userId) }, showError: false });
     const loaded = await Toast.showLoadingWhile(() => attempt(load, '加載失敗，請稍後再試'));
     if (!loaded || !navigation.isFocused()) return;
     const { UserInfo = {} } = loaded.answer;
-    if (privateChatWith(UserInfo).isInterrelation) return invite();
+    if (privateChatWith(UserInfo).isInterrelation) return openPicker();
     Alert.alert('溫馨提示', '對方未關註妳，暫不能邀請TA發起群聊？', [{ text: '關閉', style: 'cancel' }]);
   }
 

@@ -17,16 +17,15 @@ interface AutoImageProps {
 
 /** A picture in a chat, with a fixed width and a height that follows from its ratio. */
 export function AutoImage({ addresses, width, ratio = 1, maxHeight }: AutoImageProps) {
-  const [failed, setFailed] = useState(0);
+  const [index, setIndex] = useState(0);
   const height = Math.min(maxHeight, Math.max(MIN_HEIGHT, width / ratio));
   return (
     <Image
-      src={addresses[failed]}
-      resizeMode="cover"
+      src={addresses[index]}
       backgroundColor="#eee"
       keepsBackground
       style={[styles.picture, { width, height }]}
-      onError={() => setFailed(failed + 1)}
+      onError={() => setIndex(index + 1)}
     />
   );
 }

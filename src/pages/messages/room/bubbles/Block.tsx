@@ -16,7 +16,7 @@ export const Block = ({ isSelf, style, children }: BlockProps) => (
   </View>
 );
 
-// The triangle consists of borders. Browsers round those down, which would leave a gap beside the bubble.
+// The corner consists of borders. Browsers round their widths down, which would leave a gap beside the bubble.
 const DEPTH = Math.round(moderateScale(8));
 const HALF_HEIGHT = Math.round(moderateScale(6));
 const colors = { own: '#d3e8ff', other: '#f2f2f2' };

@@ -25,13 +25,13 @@ function SendStatus({ status, onResend }: { status?: number; onResend: () => voi
   useDelayed(isSending, ICON_DELAY, () => setLate(true));
   if (status === MessageStatus.failed) {
     return (
-      <PressView accessibilityLabel="發送失敗，重新發送" hitSlop={12} style={styles.sign} onPress={onResend}>
-        <Icon name={roomIcons.failed} size={SIGN} color={themeMap.$Error} />
+      <PressView accessibilityLabel="發送失敗，重新發送" hitSlop={12} style={styles.status} onPress={onResend}>
+        <Icon name={roomIcons.failed} size={STATUS_SIZE} color={themeMap.$Error} />
       </PressView>
     );
   }
   if (!isSending || !isLate) return null;
-  return <Loading size="small" aria-label="發送中" color="#bbb" style={styles.sign} />;
+  return <Loading size="small" aria-label="發送中" color="#bbb" style={styles.status} />;
 }
 
 interface BubbleMessageProps {
@@ -63,9 +63,7 @@ export function BubbleMessage({ item, portrait, currentMsgID, onClick, onOpen }:
         <Avatar src={isSelf ? portrait : faceUrl} size={FACE} keepsBackground />
       </BounceTouchable>
       <Bubble item={item} isPlaying={currentMsgID === item.msgID} onPress={() => onClick(item)} onOpen={onOpen} />
-      {isSelf && item.status !== MessageStatus.sent && (
-        <SendStatus status={item.status} onResend={() => void sendMessage(item)} />
-      )}
+      {isSelf && <SendStatus status={item.status} onResend={() => void sendMessage(item)} />}
     </View>
   );
 }
@@ -104,7 +102,7 @@ function Bubble({ item, isPlaying, onPress, onOpen }: BubbleProps): ReactNode {
 }
 
 const FACE = moderateScale(40);
-const SIGN = moderateScale(20);
+const STATUS_SIZE = moderateScale(20);
 
 const styles = StyleSheet.create({
   time: { paddingBottom: moderateScale(10), textAlign: 'center', fontSize: moderateScale(12), color: '#999' },
@@ -117,5 +115,5 @@ const styles = StyleSheet.create({
   mirrored: { flexDirection: 'row-reverse' },
   face: { borderRadius: FACE / 2 },
   text: { flexShrink: 1, fontSize: moderateScale(14), lineHeight: moderateScale(20), color: '#333' },
-  sign: { alignSelf: 'flex-end', width: SIGN, height: SIGN, marginBottom: moderateScale(10) },
+  status: { alignSelf: 'flex-end', width: STATUS_SIZE, height: STATUS_SIZE, marginBottom: moderateScale(10) },
 });
