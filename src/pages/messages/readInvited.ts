@@ -1,11 +1,7 @@
 import { parseArray } from '#/utils/text/json';
 
-interface Invited {
-  nickName?: string;
-}
-
 /** The names of those invited when a group was created. Skips invalid data, as it may come from another user's app. */
 export const readInvited = (data?: string) =>
-  parseArray<Invited | null>(data)
+  parseArray<{ nickName?: string } | null>(data)
     .flatMap((member) => (typeof member?.nickName === 'string' ? member.nickName : []))
     .join(',');

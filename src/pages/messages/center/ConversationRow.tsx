@@ -81,6 +81,7 @@ export function ConversationRow({ conversation, markRead, togglePin, remove }: C
           subtitle={hasFailed ? `[發送失敗] ${line}` : line}
           isPinned={isPinned}
           onPress={() => {
+            // The chat marks itself as read, too, but the list would show the old count until it has loaded again.
             markRead(conversation);
             openChat();
           }}

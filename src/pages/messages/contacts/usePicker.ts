@@ -98,7 +98,7 @@ export function usePicker(search: string) {
   const members = useMembers(groupID);
   const contacts = useContacts(search, !isKick && isFocused);
   const isMember = ({ chatID }: Person) => !!members.value?.some(({ userID }) => userID === chatID);
-  // Selected people may have joined or left the group meanwhile.
+  // Only members can be removed, and only others invited. Selected people may have joined or left meanwhile.
   const canSelect = (person: Person) => !members.value || isMember(person) === isKick;
   const { selected, isSelected, toggle, removeLast } = useSelection(canSelect);
 
@@ -115,8 +115,8 @@ export function usePicker(search: string) {
   const isLoading = requests.some((one) => one.isLoading && !one.value);
   const { refreshing, refresh } = useRefreshing(() => Promise.all(requests.map((one) => one.refresh())));
 
-  const people = (isKick ? members.value?.map(readMember) : contacts.value) ?? [];
-  const isFound = ({ name }: Person) => !isKick || name.toLowerCase().includes(search.toLowerCase());
+  const isFound = ({ name }: Person) => name.toLowerCase().includes(search.toLowerCase());
+  const people = (isKick ? members.value?.map(readMember).filter(isFound) : contacts.value) ?? [];
   const ownID = isKick ? own.ChatUserID : own.ID;
 
   return {
@@ -129,7 +129,7 @@ export function usePicker(search: string) {
     refresh,
     searchNow: contacts.searchNow,
     memberCount: members.value?.length ?? 0,
-    sections: isLoading ? [] : processData(people.filter(isFound), 'name'),
+    sections: isLoading ? [] : processData(people, 'name'),
     selected,
     isSelected,
     isFixed: (person: Person) => person.ID === ownID || person.ID === userId || (invite && isMember(person)),

@@ -5,6 +5,7 @@ import { attempt } from '#/net/attempt';
 import type { Notice } from '#/net/contract/messages';
 import { getItemByID } from '#/net/endpoints/items';
 
+/** Values of `ItemType`. */
 const ARTICLE = 1;
 const VIDEO = 2;
 

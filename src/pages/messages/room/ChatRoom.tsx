@@ -80,7 +80,7 @@ export function ChatRoom({
   return (
     <Content title={title ?? ''} rightComponent={rightComponent} style={styles.body} onBack={onBack}>
       <KeyboardDriver panelHeight={panelHeights[driver ?? 'keyboard']} isTyping={drivers.isTyping} style={styles.frame}>
-        <StayingView freeHeight={freeHeight} style={styles.area} onLayout={measureArea} {...tapped(drivers.close)}>
+        <StayingView freeHeight={freeHeight} style={styles.area} onLayout={measureArea} {...tapHandlers(drivers.close)}>
           <TUIMessageList
             data={messages}
             isGroup={isGroup}
@@ -113,7 +113,7 @@ export function ChatRoom({
 }
 
 /** Handles taps that no other component handles. */
-const tapped = (onTap: () => void) => ({
+const tapHandlers = (onTap: () => void) => ({
   onStartShouldSetResponder: () => true,
   onResponderRelease: onTap,
 });
