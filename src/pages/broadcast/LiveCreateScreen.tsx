@@ -18,7 +18,7 @@ import { TitleBlock } from './create/TitleBlock';
 
 const ANY_UNFINISHED = '0';
 
-/** Offers to resume a live that was never ended. `likelyKind` is the default if the service returns no kind. */
+/** Offers to resume a live that was never ended. If the service returns no kind for it, `likelyKind` is used. */
 function useResumeOffer(likelyKind: LiveKind) {
   const navigation = useStackNavigation();
   const { value: unfinished } = useRequest(() => getLiveUrl({ params: { id: ANY_UNFINISHED } }));
@@ -39,8 +39,6 @@ function useResumeOffer(likelyKind: LiveKind) {
   }, [unfinished]);
 }
 
-const useCategories = (kind: LiveKind) => useRequest(() => getLiveCategories({ query: { kind } }));
-
 export default function LiveCreateScreen() {
   const navigation = useStackNavigation();
   const { isFromDraft, draftInfo, updateDraft, publishCallback } = useParams('liveCreate') ?? {};
@@ -48,8 +46,9 @@ export default function LiveCreateScreen() {
   const opened = formOf(draft);
   const [form, setForm] = useState(opened);
   const [isSending, setSending] = useState(false);
-  const shopCategories = useCategories(LIVE_KIND.shop);
-  const entertainmentCategories = useCategories(LIVE_KIND.entertainment);
+  // Both lists load at once, so that the other kind's categories are there when it is selected.
+  const shopCategories = useRequest(() => getLiveCategories({ query: { kind: LIVE_KIND.shop } }));
+  const entertainmentCategories = useRequest(() => getLiveCategories({ query: { kind: LIVE_KIND.entertainment } }));
   const { value: categories, reload } = sellsProducts(form) ? shopCategories : entertainmentCategories;
   const { ensureCreateTime } = useDraft(draft);
   const getDraft = () => toDraft(form, ensureCreateTime());

@@ -15,6 +15,7 @@ export default function LiveNoticeInfoMeScreen() {
   const { id, callBackRefresh } = useParams('liveNoticeInfoMe');
   const detail = useRequest(() => getLiveDetail({ params: { id } }), { key: id });
   const { products, hasLoaded } = useShelf(id);
+  // Lives without a `kind` are shop lives, as on the anchor's home page.
   const { theme, imageUrl, predictTime, kind = LIVE_KIND.shop } = detail.value ?? {};
 
   const share = {
@@ -38,7 +39,7 @@ export default function LiveNoticeInfoMeScreen() {
           <Image src={clock} style={styles.clock} />
           <Text style={styles.text}>{formatLiveTime(predictTime)}</Text>
         </View>
-        <Countdown predictTime={predictTime} />
+        <LargeCountdown predictTime={predictTime} />
         <View style={styles.products}>
           <Text style={styles.label}>添加寶貝</Text>
           <Text style={styles.text}>{hasLoaded && `${products.length}件宝贝`}</Text>
@@ -52,7 +53,7 @@ export default function LiveNoticeInfoMeScreen() {
   );
 }
 
-function Countdown({ predictTime }: Pick<LivePlayerRoom, 'predictTime'>) {
+function LargeCountdown({ predictTime }: Pick<LivePlayerRoom, 'predictTime'>) {
   const timeLeft = useTimeLeft(predictTime);
   return (
     <View role="timer" style={styles.row}>

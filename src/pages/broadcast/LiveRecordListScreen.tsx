@@ -9,18 +9,16 @@ import { askToDeleteNotice, formatLiveTime, KINDS } from './lives';
 import { tapsOf } from './records/recordTaps';
 
 const { $BlackS, $LiveLiving, $LiveNotice, $LiveRecord, $Primary, $White } = themeMap;
+const { notice, living, ended, replay, resting } = LIVE_STATUS;
 
-type ButtonLook = Record<'text' | 'backgroundColor' | 'color', string>;
+type Look = Record<'badge' | 'badgeColor' | 'button' | 'buttonColor' | 'textColor', string>;
 
-const CONTINUE: ButtonLook = { text: '繼續直播', backgroundColor: $Primary, color: $White };
-const whiteButton = (text: string, color: string): ButtonLook => ({ text, backgroundColor: $White, color });
-
-const LOOKS: Partial<Record<number, { badge: string; badgeColor: string; button: ButtonLook }>> = {
-  [LIVE_STATUS.notice]: { badge: '預告', badgeColor: $LiveNotice, button: whiteButton('開始直播', '#5FB855') },
-  [LIVE_STATUS.living]: { badge: '直播', badgeColor: $LiveLiving, button: CONTINUE },
-  [LIVE_STATUS.ended]: { badge: '結束', badgeColor: $LiveRecord, button: whiteButton('直播結束', $BlackS) },
-  [LIVE_STATUS.replay]: { badge: '回放', badgeColor: $LiveRecord, button: whiteButton('點擊回放', '#535354') },
-  [LIVE_STATUS.resting]: { badge: '休息中', badgeColor: $LiveRecord, button: CONTINUE },
+const LOOKS: Partial<Record<number, Look>> = {
+  [notice]: { badge: '預告', badgeColor: $LiveNotice, button: '開始直播', buttonColor: $White, textColor: '#5FB855' },
+  [living]: { badge: '直播', badgeColor: $LiveLiving, button: '繼續直播', buttonColor: $Primary, textColor: $White },
+  [ended]: { badge: '結束', badgeColor: $LiveRecord, button: '直播結束', buttonColor: $White, textColor: $BlackS },
+  [replay]: { badge: '回放', badgeColor: $LiveRecord, button: '點擊回放', buttonColor: $White, textColor: '#535354' },
+  [resting]: { badge: '休息中', badgeColor: $LiveRecord, button: '繼續直播', buttonColor: $Primary, textColor: $White },
 };
 
 interface LiveRecordCardProps {
@@ -33,7 +31,7 @@ function LiveRecordCard({ item, kind, onDeleted }: LiveRecordCardProps) {
   const { id, status, theme, imageUrl, predictTime, beginTime } = item;
   const look = LOOKS[status];
   const { onInfo, onButton } = tapsOf(item, kind, onDeleted);
-  const isNotice = status === LIVE_STATUS.notice;
+  const isNotice = status === notice;
   const time = isNotice ? `预告时间 ${formatLiveTime(predictTime)}` : `直播时间 ${formatLiveTime(beginTime)}`;
 
   return (
@@ -60,13 +58,13 @@ function LiveRecordCard({ item, kind, onDeleted }: LiveRecordCardProps) {
         )}
       </View>
       {/* The button of an ended live is only a label. */}
-      {look && (onButton || status === LIVE_STATUS.ended) && (
+      {look && (onButton || status === ended) && (
         <PressView
           disable={!onButton}
-          style={[styles.button, { backgroundColor: look.button.backgroundColor }]}
+          style={[styles.button, { backgroundColor: look.buttonColor }]}
           onPress={onButton}
         >
-          <Text style={[styles.buttonText, { color: look.button.color }]}>{look.button.text}</Text>
+          <Text style={[styles.buttonText, { color: look.textColor }]}>{look.button}</Text>
         </PressView>
       )}
     </View>

@@ -38,6 +38,7 @@ export function Choices({ form, categories, loadCategories, onChange }: ChoicesP
 
   return (
     <>
+      {/* The count is written in simplified characters, the text of a new form in traditional ones. */}
       {sellsProducts(form) && (
         <Row label="添加寶貝" text={sitemIds ? `${sitemIds.length}件宝贝` : '0件寶貝'} onPress={pickProducts} />
       )}
@@ -77,7 +78,7 @@ interface PickerRowProps {
 function PickerRow({ label, choices, value, load, onPick }: PickerRowProps) {
   const chosen = choices.find((choice) => choice.value === value);
   async function pick() {
-    const offered = choices.length || !load ? choices : await Toast.showLoadingWhile(load);
+    const offered = load && !choices.length ? await Toast.showLoadingWhile(load) : choices;
     if (!offered.length) return void Toast.showWarn('加載失敗，請稍後再試');
     const picked = await ModalPicker.picker(offered, { title: '請選擇標簽', defaultValue: chosen?.value });
     if (picked !== undefined) onPick(picked);

@@ -12,7 +12,7 @@ const FULL: LiveForm = {
   sitemIds: [501],
   commentType: 1,
   isNotice: false,
-  predictTime: 1_800_000_000_000,
+  predictTime: Date.UTC(2100, 0),
 };
 
 test.each<[Partial<LiveForm>, string | undefined]>([
@@ -25,22 +25,18 @@ test.each<[Partial<LiveForm>, string | undefined]>([
   [{ kind: shop, categoryIds: { [entertainment]: 3 } }, '請選擇直播標簽'],
   [{ isNotice: true, predictTime: undefined }, '請選擇直播時間'],
   [{ isNotice: true, predictTime: 1 }, '請選擇直播時間'],
+  [{ isNotice: true }, undefined],
   [{ kind: shop, commentType: undefined }, undefined],
-])('a form with %j is warned with %s', (change, warning) => {
-  expect(faultOf({ ...FULL, ...change }, OFFERED)).toBe(warning);
+])('the first error of a form with %j is %s', (change, fault) => {
+  expect(faultOf({ ...FULL, ...change }, OFFERED)).toBe(fault);
 });
 
 test("the other kind's choices and a time without a notice are neither sent nor saved", () => {
   const common = { theme: '晚安', imageUrl: 'cover.jpg', categoryId: 3, kind: entertainment, isPredict: 0 };
-  expect(toNewLive(FULL)).toEqual({ ...common, synopsis: '歡迎直播間的寶子們...', commentType: 1, giftType: 1 });
-  expect(toDraft(FULL, 7)).toEqual({
-    ...common,
-    createTime: 7,
-    category: 4,
-    isGiftLive: true,
-    sitemIds: '',
-    predictTime: 0,
-  });
+  const sent = { synopsis: '歡迎直播間的寶子們...', commentType: 1, giftType: 1 };
+  const saved = { createTime: 7, category: 4, isGiftLive: true, sitemIds: '', predictTime: 0 };
+  expect(toNewLive(FULL)).toEqual({ ...common, ...sent });
+  expect(toDraft(FULL, 7)).toEqual({ ...common, ...saved });
 });
 
 test.each<[Partial<LiveForm>, boolean]>([
@@ -59,7 +55,7 @@ test.each<Partial<LiveForm>>([
   { kind: shop },
   { kind: shop, sitemIds: [] },
   { isNotice: true, predictTime: undefined },
-])('a stored draft of %j comes back as it was, and is worth saving only after a change', (change) => {
+])('a stored draft of %j comes back as it was, and is worth saving again once a stored value changes', (change) => {
   const stored: LiveDraft = JSON.parse(JSON.stringify(toDraft({ ...FULL, ...change }, 7)));
   const form = formOf(stored);
   expect(JSON.stringify(toDraft(form, 7))).toBe(JSON.stringify(stored));

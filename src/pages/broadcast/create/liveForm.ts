@@ -4,7 +4,7 @@ import type { LiveCategory, LiveKind, NewLive } from '#/net/contract/liveRooms';
 
 export type LiveDraft = Extract<CreateDraft, { category: 4 }>;
 
-/** The form's values. Fields hidden by another kind of live, or by turning the notice off, keep their values. */
+/** The form's values. Hidden ones are kept: those of the other kind of live, and the time while the notice is off. */
 export interface LiveForm {
   theme: string;
   imageUrl: string;
@@ -16,18 +16,10 @@ export interface LiveForm {
   predictTime?: number;
 }
 
-const EMPTY_FORM: LiveForm = {
-  theme: '',
-  imageUrl: '',
-  kind: LIVE_KIND.entertainment,
-  categoryIds: {},
-  isNotice: false,
-};
-
 export const sellsProducts = ({ kind }: LiveForm) => kind === LIVE_KIND.shop;
 
 export function formOf(draft: LiveDraft | undefined): LiveForm {
-  if (!draft) return EMPTY_FORM;
+  if (!draft) return { theme: '', imageUrl: '', kind: LIVE_KIND.entertainment, categoryIds: {}, isNotice: false };
   const kind = draft.isGiftLive ? LIVE_KIND.entertainment : LIVE_KIND.shop;
   return {
     theme: draft.theme ?? '',

@@ -8,10 +8,10 @@ export function tapsOf(live: LivePlayerRoom, kind: LiveKind, callBackRefresh: ()
   const { id, status } = live;
   const screens = liveScreens(kind);
   const liveId = String(id);
-  const broadcast = (params: { liveId: string; isContinue?: true }) =>
+  const openRoom = (params: { liveId: string; isContinue?: true }) =>
     configured.broadcasting ? () => toPush(screens.broadcast, params) : undefined;
-  const start = broadcast({ liveId });
-  const resume = broadcast({ liveId, isContinue: true });
+  const start = openRoom({ liveId });
+  const resume = openRoom({ liveId, isContinue: true });
   const replay = () => toPush(screens.replay, live);
   const showNotice = () => toPush('liveNoticeInfoMe', { id, callBackRefresh });
 
@@ -22,6 +22,7 @@ export function tapsOf(live: LivePlayerRoom, kind: LiveKind, callBackRefresh: ()
       return { onButton: resume, onInfo: resume };
     case LIVE_STATUS.replay:
       return { onButton: replay, onInfo: replay };
+    // Unlike a running live, a paused one needs the request that starts it.
     case LIVE_STATUS.resting:
       return { onButton: start };
     default:

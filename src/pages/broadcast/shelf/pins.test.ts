@@ -12,6 +12,6 @@ test.each([
   [[A, B], C, pinned(B), pinned(C)],
   [[A, B], A, pinned(B), FREE],
   [[A], A, FREE, FREE],
-])('with %j pinned, choosing %d', (pinnedIds, id, current, next) => {
+])('with %j pinned, a press on %d pins or unpins it', (pinnedIds, id, current, next) => {
   expect(pinsAfterPress(pinnedIds, id)).toEqual({ current, next });
 });
