@@ -5,7 +5,7 @@ import { scalePx, scaleStyle } from '#/theme';
 
 interface LookRowProps {
   looks: { name: string; icon: ImageProps['src'] }[];
-  index: number | undefined;
+  selectedIndex: number | undefined;
   onSelect: (index: number) => void;
 }
 
@@ -13,9 +13,9 @@ const LOOK_WIDTH = 138;
 const LOOKS_BEFORE_MIDDLE = 2;
 
 /** A row of filters or effects as pictures; it opens scrolled to the selected one. */
-export function LookRow({ looks, index, onSelect }: LookRowProps) {
+export function LookRow({ looks, selectedIndex, onSelect }: LookRowProps) {
   const row = useRef<ScrollView>(null);
-  const [startX] = useState(Math.max((index ?? 0) - LOOKS_BEFORE_MIDDLE, 0) * scalePx(LOOK_WIDTH));
+  const [startX] = useState(Math.max((selectedIndex ?? 0) - LOOKS_BEFORE_MIDDLE, 0) * scalePx(LOOK_WIDTH));
   return (
     <ScrollView
       ref={row}
@@ -24,18 +24,19 @@ export function LookRow({ looks, index, onSelect }: LookRowProps) {
       showsHorizontalScrollIndicator={false}
       style={styles.row}
       contentContainerStyle={styles.looks}
+      // Browsers ignore `contentOffset`.
       onContentSizeChange={() => row.current?.scrollTo({ x: startX, animated: false })}
     >
-      {looks.map(({ name, icon }, lookIndex) => (
+      {looks.map(({ name, icon }, index) => (
         <PressView
           key={name}
           accessibilityRole="radio"
-          aria-checked={lookIndex === index}
+          aria-checked={index === selectedIndex}
           style={styles.look}
-          onPress={() => onSelect(lookIndex)}
+          onPress={() => onSelect(index)}
         >
           <Image src={icon} style={styles.icon} />
-          <Text style={[styles.name, lookIndex === index && styles.chosen]}>{name}</Text>
+          <Text style={[styles.name, index === selectedIndex && styles.chosen]}>{name}</Text>
         </PressView>
       ))}
     </ScrollView>

@@ -36,32 +36,35 @@ function Strength({ onRelease, ...slider }: StrengthProps) {
   );
 }
 
-/** The beauty effects. The first three are smoothing styles, of which only one can be active. */
+/** The beauty effects with their default levels. The first three are smoothing styles, of which only one is active. */
 const BEAUTIES = [
-  { name: '光滑', icon: smooth, level: 4, at: (level: number) => ({ setBeautyStyle: 0, setBeautyLevel: level }) },
-  { name: '自然', icon: natural, level: 4, at: (level: number) => ({ setBeautyStyle: 1, setBeautyLevel: level }) },
-  { name: 'P圖', icon: retouched, level: 2, at: (level: number) => ({ setBeautyStyle: 2, setBeautyLevel: level }) },
-  { name: '美白', icon: white, level: 4, at: (level: number) => ({ setWhitenessLevel: level }) },
-  { name: '紅潤', icon: ruddy, level: 4, at: (level: number) => ({ setRuddyLevel: level }) },
+  { name: '光滑', icon: smooth, level: 4, change: (level: number) => ({ setBeautyStyle: 0, setBeautyLevel: level }) },
+  { name: '自然', icon: natural, level: 4, change: (level: number) => ({ setBeautyStyle: 1, setBeautyLevel: level }) },
+  { name: 'P圖', icon: retouched, level: 2, change: (level: number) => ({ setBeautyStyle: 2, setBeautyLevel: level }) },
+  { name: '美白', icon: white, level: 4, change: (level: number) => ({ setWhitenessLevel: level }) },
+  { name: '紅潤', icon: ruddy, level: 4, change: (level: number) => ({ setRuddyLevel: level }) },
 ];
 
-const TOP_LEVEL = 9;
-const FULL_FILTER = 10;
+const MAX_LEVEL = 9;
+const MAX_FILTER_STRENGTH = 10;
 
 export function PushBeauty({ properties, onChange, ...panel }: PushPanelProps) {
   const [tab, setTab] = useState(0);
   const [chosenBeauty, setChosenBeauty] = useState<number>();
   const [filterIndex, setFilterIndex] = useState<number>();
-  const [levels, setLevels] = useState(BEAUTIES.map(({ level }) => level));
+  const [changedLevels, setChangedLevels] = useState<Record<string, number>>({});
   const isBeautyTab = tab === 0;
 
-  // The first effect is marked from the start, but its slider is hidden until the user selects an effect or filter.
+  // The first effect is marked from the start, but its slider appears only once the user selects an effect or filter.
+  // Until then the slider is not rendered, since a transparent one could still be moved.
   const beautyIndex = chosenBeauty ?? 0;
+  const beauty = BEAUTIES[beautyIndex]!;
+  const level = changedLevels[beauty.name] ?? beauty.level;
   const hasChosen = chosenBeauty !== undefined || filterIndex !== undefined;
 
-  function setLevel(level: number) {
-    setLevels(levels.map((former, index) => (index === beautyIndex ? level : former)));
-    onChange(BEAUTIES[beautyIndex]!.at(level));
+  function changeLevel(newLevel: number) {
+    setChangedLevels({ ...changedLevels, [beauty.name]: newLevel });
+    onChange(beauty.change(newLevel));
   }
 
   function chooseFilter(index: number) {
@@ -71,21 +74,22 @@ export function PushBeauty({ properties, onChange, ...panel }: PushPanelProps) {
 
   return (
     <Panel {...panel} label="美顏" title={<TitleTabs tabs={['美顏', '濾鏡']} activeTab={tab} goToPage={setTab} />}>
+      {/* The key lets each tab's row scroll to its own selection when it opens. */}
       <View key={tab} style={styles.page}>
         {isBeautyTab ? (
-          <LookRow looks={BEAUTIES} index={beautyIndex} onSelect={setChosenBeauty} />
+          <LookRow looks={BEAUTIES} selectedIndex={beautyIndex} onSelect={setChosenBeauty} />
         ) : (
-          <LookRow looks={FILTERS} index={filterIndex} onSelect={chooseFilter} />
+          <LookRow looks={FILTERS} selectedIndex={filterIndex} onSelect={chooseFilter} />
         )}
         <Transition startsInPlace isThere={hasChosen} away={{ opacity: 0, translateX: -100 }} duration={300}>
           {isBeautyTab && hasChosen && (
-            <Strength value={levels[beautyIndex]!} maximumValue={TOP_LEVEL} step={1} onRelease={setLevel} />
+            <Strength value={level} maximumValue={MAX_LEVEL} step={1} onRelease={changeLevel} />
           )}
           {!isBeautyTab && !!properties.setFilter && (
             <Strength
-              value={properties.setSpecialRatio * FULL_FILTER}
-              maximumValue={FULL_FILTER}
-              onRelease={(strength) => onChange({ setSpecialRatio: strength / FULL_FILTER })}
+              value={properties.setSpecialRatio * MAX_FILTER_STRENGTH}
+              maximumValue={MAX_FILTER_STRENGTH}
+              onRelease={(strength) => onChange({ setSpecialRatio: strength / MAX_FILTER_STRENGTH })}
             />
           )}
         </Transition>

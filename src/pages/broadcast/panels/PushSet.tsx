@@ -51,7 +51,7 @@ function SwitchRow({ title, value, onChange }: RowProps<boolean>) {
 
 function PickerRow({ title, choices, value, onChange }: RowProps<number> & { choices: typeof MAP_VOICE }) {
   const pick = () =>
-    ModalPicker.picker(choices, { title, defaultValue: value }).then((chosen = value) => onChange(chosen), reportError);
+    ModalPicker.picker(choices, { title, defaultValue: value }).then((next) => onChange(next ?? value), reportError);
   return (
     <PressView bounce={false} style={styles.row} onPress={pick}>
       <Text style={styles.name}>{title}</Text>

@@ -19,7 +19,7 @@ export function StartButton({ isStarting, onPress }: { isStarting: boolean; onPr
   );
 }
 
-interface EntriesProps {
+interface BottomBarProps {
   /** Number of likes; undefined until loaded. */
   likeNum: number | undefined;
   onChat: () => void;
@@ -28,21 +28,21 @@ interface EntriesProps {
   children: ReactNode;
 }
 
-export function Entries({ likeNum, onChat, onShare, onBeauty, children }: EntriesProps) {
+export function BottomBar({ likeNum, onChat, onShare, onBeauty, children }: BottomBarProps) {
   return (
     <View style={styles.bar}>
       {children}
-      <Entry icon="chat" label="對話" onPress={onChat} />
-      <Entry icon="share" label="分享" onPress={onShare} />
-      <Entry icon="star" label="美顏" onPress={onBeauty} />
-      <Entry icon="heart" label={likeNum === undefined ? '贊數' : `${likeNum}贊`} />
+      <BarItem icon="chat" label="對話" onPress={onChat} />
+      <BarItem icon="share" label="分享" onPress={onShare} />
+      <BarItem icon="star" label="美顏" onPress={onBeauty} />
+      <BarItem icon="heart" label={likeNum === undefined ? '贊數' : `${likeNum}贊`} />
     </View>
   );
 }
 
-function Entry({ icon, label, onPress }: { icon: IconName; label: string; onPress?: () => void }) {
+function BarItem({ icon, label, onPress }: { icon: IconName; label: string; onPress?: () => void }) {
   return (
-    <PressView disable={!onPress} style={styles.entry} onPress={onPress}>
+    <PressView disable={!onPress} style={styles.item} onPress={onPress}>
       <Icon name={icon} size={scalePx(48)} color={themeMap.$White} />
       <Text numberOfLines={1} style={styles.label}>
         {label}
@@ -64,6 +64,6 @@ const styles = scaleStyle({
     borderRadius: 58,
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
-  entry: { minWidth: 100, alignItems: 'center', gap: 4 },
+  item: { minWidth: 100, alignItems: 'center', gap: 4 },
   label: { fontSize: 22, color: '$White' },
 });

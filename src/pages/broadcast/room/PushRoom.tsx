@@ -17,10 +17,11 @@ import { useBackKey } from '#/utils/hooks/useBackKey';
 import { DEFAULT_PROPERTIES } from '../panels/choices';
 import { PushBeauty } from '../panels/PushBeauty';
 import { PushSet } from '../panels/PushSet';
-import { Entries, StartButton } from './BottomArea';
+import { BottomBar, StartButton } from './BottomArea';
 import { TopArea } from './TopArea';
 import { type BroadcastOptions, useBroadcast } from './useBroadcast';
 
+/** A permission that does not exist on the device counts as granted. */
 const isAllowed = (status: PermissionStatus | undefined) => status === 'granted' || status === 'unavailable';
 
 /** `ask` is `requestPermission`, or `checkPermission`, which does not ask the user. */
@@ -114,8 +115,8 @@ export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: Pu
       ) : (
         <View pointerEvents="box-none" style={[styles.overlay, { top, bottom }]}>
           <TopArea
-            below={isStarted && underHeader}
-            onClose={askToEnd}
+            underHeader={isStarted && underHeader}
+            onEnd={askToEnd}
             onSettings={() => setPanel('settings')}
             onSwitchCamera={() => pusher.current?.switchCamera()}
           >
@@ -128,14 +129,14 @@ export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: Pu
             )}
           </TopArea>
           {isStarted ? (
-            <Entries
+            <BottomBar
               likeNum={channel.likeNum}
               onChat={() => whenConnected(() => setPanel('chat'))}
               onShare={() => navigation.push('liveShare', { id })}
               onBeauty={() => setPanel('beauty')}
             >
               {firstInBar}
-            </Entries>
+            </BottomBar>
           ) : (
             pushInfo.value && <StartButton isStarting={isStarting} onPress={start} />
           )}

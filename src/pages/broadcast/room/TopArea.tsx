@@ -7,23 +7,23 @@ import switchCamera from '../assets/switchCamera.svg';
 interface TopAreaProps {
   /** The anchor's name and portrait, on the left. */
   children: ReactNode;
-  below: ReactNode;
-  onClose: () => void;
+  underHeader: ReactNode;
+  onEnd: () => void;
   onSettings: () => void;
   onSwitchCamera: () => void;
 }
 
 const ICON = { size: scalePx(42), color: themeMap.$White };
 
-export function TopArea({ children, below, onClose, onSettings, onSwitchCamera }: TopAreaProps) {
+export function TopArea({ children, underHeader, onEnd, onSettings, onSwitchCamera }: TopAreaProps) {
   return (
     <View pointerEvents="box-none" style={styles.area}>
       <View pointerEvents="box-none" style={styles.left}>
         <View style={styles.anchor}>{children}</View>
-        {below}
+        {underHeader}
       </View>
       <View style={styles.buttons}>
-        <PressView accessibilityLabel="結束直播" style={styles.round} onPress={onClose}>
+        <PressView accessibilityLabel="結束直播" style={styles.round} onPress={onEnd}>
           <Icon name="close" {...ICON} />
         </PressView>
         <PressView accessibilityLabel="直播設置" style={styles.round} onPress={onSettings}>

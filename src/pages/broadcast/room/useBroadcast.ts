@@ -56,7 +56,7 @@ export function useBroadcast(
   /** Whether the service may show the live, also while the camera has not started. */
   const mayBeOnAir = useRef(!!isContinue);
   const isStarted = stage === 'started';
-  const request = { params: { id: liveId }, showError: false };
+  const options = { params: { id: liveId }, showError: false };
   const leave = () => navigation.popToTop();
 
   // The service also reports ends that the anchor requested, so only the first reason is kept.
@@ -70,17 +70,18 @@ export function useBroadcast(
   });
 
   useInterval(() => {
-    if (isStarted && !endedBy) sendHeartbeat(request).catch(reportError);
+    if (isStarted && !endedBy) sendHeartbeat(options).catch(reportError);
   }, HEARTBEAT_INTERVAL);
 
   /** Starts the live on the service. If the answer is lost, the live's record tells whether it has started. */
   async function begin() {
-    const hasBegun = await startPusher(request).then(
+    const hasBegun = await startPusher(options).then(
       (answer) => !isEmpty(answer),
       async (failure: unknown) => {
         if (isRefusal(failure)) throw failure;
+        // Stays true if the live's record cannot be loaded either.
         mayBeOnAir.current = true;
-        return (await withRetry(() => getLiveDetail(request), LOOKUP)).status === LIVE_STATUS.living;
+        return (await withRetry(() => getLiveDetail(options), LOOKUP)).status === LIVE_STATUS.living;
       },
     );
     mayBeOnAir.current = hasBegun;
@@ -106,7 +107,7 @@ export function useBroadcast(
     channel.closeRoom();
     // If the service itself has closed the room, the request needs no retries.
     if (endedBy === 'anchor') void endAtService(liveId);
-    else stopPusher(request).catch(reportError);
+    else stopPusher(options).catch(reportError);
     pusher.current?.stopPusher();
   }
 
