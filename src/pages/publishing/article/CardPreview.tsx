@@ -30,17 +30,17 @@ export function CardPreview({ title, author, imgMode, previewList, onPick }: Car
       )}
     </PressView>
   ));
-  const isBeside = imgMode === 1;
+  const isCoverBeside = imgMode === 1;
   return (
-    <View style={[styles.card, isBeside && styles.beside]}>
-      <View style={isBeside && styles.texts}>
+    <View style={[styles.card, isCoverBeside && styles.beside]}>
+      <View style={isCoverBeside && styles.texts}>
         <Text numberOfLines={3} style={styles.title}>
           {title}
         </Text>
-        {isBeside && <Text style={styles.author}>{author}</Text>}
+        {isCoverBeside && <Text style={styles.author}>{author}</Text>}
       </View>
       {tiles.length > 0 && <View style={styles.tiles}>{tiles}</View>}
-      {!isBeside && <Text style={styles.author}>{author}</Text>}
+      {!isCoverBeside && <Text style={styles.author}>{author}</Text>}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Alert, Icon, Image, ImageZoomView, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap, windowWidth } from '#/theme';
-import { type EditorBlock, isWaiting } from './articleModel';
+import { type EditorBlock, needsUpload } from './articleModel';
 import { DescTextInput } from './TextBlocks';
 
 const WIDTH = windowWidth - 2 * scalePx(30);
@@ -20,14 +20,14 @@ interface MediaPanelProps {
 export function MediaPanel({ block, isSending, onUpdateDesc, onRemove, onNotReady }: MediaPanelProps) {
   const navigation = useStackNavigation();
   const isPicture = block.type === 'IMAGE';
+  // Only the proportions count; those of a picture of unknown size are 4:3.
   const { uri, width = 4, height = 3 } = isPicture ? block.mediaInfo : block.imageInfo;
   const remote = isPicture ? block.mediaInfo.remotePreviewURL : block.imageInfo.remoteVideoPreviewURL;
 
   function preview() {
     if (isPicture) return ImageZoomView.show(0, [{ url: remote ?? uri }]);
-    const videoUrl = block.mediaInfo.remoteVideoURL;
-    if (videoUrl && !isWaiting(block)) navigation.push('ShortVideoPreview', { videoUrl });
-    else onNotReady();
+    if (needsUpload(block)) return onNotReady();
+    navigation.push('ShortVideoPreview', { videoUrl: block.mediaInfo.remoteVideoURL! });
   }
   const askToRemove = () =>
     Alert.alert('提示', '確定刪除?', [
@@ -45,7 +45,7 @@ export function MediaPanel({ block, isSending, onUpdateDesc, onRemove, onNotRead
         <Image src={remote ?? uri} style={{ width: WIDTH, height: (WIDTH * height) / width }} />
         {!isPicture && (
           <View style={styles.play}>
-            {isWaiting(block) ? (
+            {needsUpload(block) ? (
               <Text style={styles.waiting}>{isSending ? '上傳中' : '上傳失敗，點擊重試'}</Text>
             ) : (
               <Icon name="play" size={48} color={themeMap.$White} />

@@ -5,14 +5,11 @@ import { useDraft, useLeavingEditor, VideoCompressStatus } from '#/features/publ
 import { useParams, useStackNavigation } from '#/navigation';
 import { KeyboardAwareScrollView, KeyboardStickyView } from '#/platform/views/keyboardViews';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { isWaiting } from './articleModel';
+import { ARTICLE, needsUpload } from './articleModel';
 import { MediaPanel } from './MediaPanel';
 import { NewsTextInput } from './TextBlocks';
 import { useArticle } from './useArticle';
 import { useMediaUploads } from './useMediaUploads';
-
-/** The category of drafts of articles. */
-const ARTICLE = 2;
 
 /** The article editor, with text, pictures and videos. Covers and category are chosen on the next screen. */
 export default function MicroNewsAndVideoCreateScreen() {
@@ -33,7 +30,7 @@ export default function MicroNewsAndVideoCreateScreen() {
     getDraft: () =>
       toDraft({ category: ARTICLE, mediaTitle: article.readTitle(), mediaList: article.read(), ...article.choices }),
     confirm: (leave) => {
-      if (!article.blocks.some(isWaiting)) return leave();
+      if (!article.blocks.some(needsUpload)) return leave();
       Alert.alert('提示', '正在上傳視頻中，確定退出?', [
         { text: '取消', style: 'cancel' },
         { text: '退出', onPress: leave },
@@ -41,7 +38,7 @@ export default function MicroNewsAndVideoCreateScreen() {
     },
   });
 
-  /** Scrolls to a picture or video that was just added. */
+  /** Scrolls to a picture or video that was just added, once the content has grown by it. */
   function followAdded() {
     if (hasNewMedia.current) page.current?.scrollToEnd();
     hasNewMedia.current = false;
@@ -100,7 +97,7 @@ export default function MicroNewsAndVideoCreateScreen() {
               isFirst={index === 0}
               initValue={block.content}
               onUpdateNews={(text) => article.write(block.id, text)}
-              onClearCallback={() => media.removeBlock(block, true)}
+              onClearCallback={() => media.removeBlock(block)}
             />
           ) : (
             <MediaPanel
@@ -114,6 +111,7 @@ export default function MicroNewsAndVideoCreateScreen() {
           ),
         )}
       </KeyboardAwareScrollView>
+      {/* Above an open keyboard, the bar needs no padding: the offset hides it behind the keyboard. */}
       <KeyboardStickyView offset={{ opened: bottom }} style={[styles.bar, { paddingBottom: bottom }]}>
         <PressView accessibilityLabel="添加圖片" hideKeyboard={false} style={styles.tool} onPress={media.addPhoto}>
           <Icon name="image" size={scalePx(48)} />

@@ -14,7 +14,7 @@ import { EditorFoot } from '../editor/EditorFoot';
 import { newsNft, publishItem, tellPublished } from '../editor/publishItem';
 import { useOptions } from '../editor/useOptions';
 import { useUploader } from '../editor/useUploader';
-import { coverAddresses, coversOf, pickCover, toContent, toNftBlocks } from './articleModel';
+import { ARTICLE, coverAddresses, coversOf, pickCover, toContent, toNftBlocks } from './articleModel';
 import { CardPreview } from './CardPreview';
 
 const modes: { imgMode: CoverMode; label: string }[] = [
@@ -51,8 +51,8 @@ export default function MicroNewsAndVideoPublishScreen() {
   }
   async function handleSelectCategory() {
     // Loads them again if the first request has failed or has not been answered yet.
-    const load = () => attempt(categories.load, '加載失敗，請稍後再試');
-    const offered = categories.value?.length ? categories.value : (await Toast.showLoadingWhile(load))?.answer;
+    const load = () => Toast.showLoadingWhile(() => attempt(categories.load, '加載失敗，請稍後再試'));
+    const offered = categories.value?.length ? categories.value : (await load())?.answer;
     if (!offered?.length) return;
     const picked = await ModalPicker.picker(offered, {
       title: '請選擇分類',
@@ -61,7 +61,7 @@ export default function MicroNewsAndVideoPublishScreen() {
     const category = offered.find(({ value }) => value === picked);
     if (category) setChosen((former) => ({ ...former, categoryInfo: category }));
   }
-  const draft = { createTime, category: 2 as const, mediaTitle, mediaList, ...chosen, options, scope };
+  const draft = { createTime, category: ARTICLE, mediaTitle, mediaList, ...chosen, options, scope };
   const saveDraft = () => saveCreateDraft(userID, draft);
 
   async function publish() {

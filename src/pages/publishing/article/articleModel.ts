@@ -8,6 +8,9 @@ import type {
 } from '#/features/publishing';
 import type { ContentBlock } from '#/net/contract/items';
 
+/** The category of an article's drafts. */
+export const ARTICLE = 2 as const;
+
 /** A block of the article. The ID stays the same when the block moves. */
 export type EditorBlock = MediaBlock & { id: number };
 
@@ -26,28 +29,26 @@ export interface ArticleChoices extends ChosenCovers {
 
 let lastID = 0;
 
-export const withID = (block: MediaBlock): EditorBlock => ({ ...block, id: ++lastID });
+export const withID = <Block extends MediaBlock>(block: Block) => ({ ...block, id: ++lastID });
 
-export const emptyText = () => withID({ type: 'TEXT' });
+export const emptyText = (): EditorBlock => withID({ type: 'TEXT' });
 
 const isText = (block: MediaBlock | undefined) => block?.type === 'TEXT';
 
 /** Adds a picture or video at the end, followed by an empty paragraph. */
 export const addMedia = (blocks: EditorBlock[], media: EditorBlock) => [...blocks, media, emptyText()];
 
-/** The picture or video directly above a block, if any. */
-export function mediaBefore(blocks: EditorBlock[], id: number) {
-  const before = blocks[blocks.findIndex((block) => block.id === id) - 1];
-  return isText(before) ? undefined : before;
+/** The picture or video that is deleted with a block: the block itself, or the one directly above a paragraph. */
+export function removedMedia(blocks: EditorBlock[], id: number) {
+  const index = blocks.findIndex((block) => block.id === id);
+  const media = isText(blocks[index]) ? blocks[index - 1] : blocks[index];
+  return isText(media) ? undefined : media;
 }
 
-/**
- * Removes a block. Backspace in an empty paragraph also removes the picture above it. The only paragraph is kept, so
- * that the keyboard stays open.
- */
-export function removeBlock(blocks: EditorBlock[], id: number, byBackspace = false) {
-  const taken = byBackspace ? mediaBefore(blocks, id) : undefined;
-  const left = blocks.filter((block) => block.id !== id && block !== taken);
+/** Removes a block, with a paragraph also the picture or video above it. The only paragraph is kept, so that the keyboard stays open. */
+export function removeBlock(blocks: EditorBlock[], id: number) {
+  const media = removedMedia(blocks, id);
+  const left = blocks.filter((block) => block.id !== id && block !== media);
   return left.some(isText) ? left : [...left, blocks.find(isText) ?? emptyText()];
 }
 
@@ -92,7 +93,7 @@ const countMedia = (blocks: MediaBlock[]) => blocks.filter((block) => !isText(bl
  * Resets the number of covers when pictures are added or all removed, unless the author has picked covers. Older drafts
  * have stored the default cover as well, which does not count as picked.
  */
-export function followBlocks<Choices extends ChosenCovers>(
+export function adaptCovers<Choices extends ChosenCovers>(
   choices: Choices,
   before: MediaBlock[],
   after: MediaBlock[],
@@ -123,7 +124,7 @@ function toPublished(block: MediaBlock): ContentBlock {
 const publishedBlocks = (blocks: MediaBlock[]) =>
   blocks.filter((block) => !isText(block) || block.content).map(toPublished);
 
-/** The article as readers load it. They search for `"isSelfMedia":true`, so it must not contain spaces there. */
+/** The published article. `isSelfMedia` recognises it by the text `"isSelfMedia":true`, so no spaces may be added. */
 export const toContent = (blocks: MediaBlock[]) =>
   JSON.stringify({ isSelfMedia: true, contentList: publishedBlocks(blocks) });
 
@@ -138,5 +139,5 @@ export const coverAddresses = (imgMode: CoverMode, slots: PreviewSlot[]) =>
   slots.slice(0, imgMode).flatMap(({ imageInfo }) => imageInfo?.remotePreviewURL ?? []);
 
 /** Whether a video or its preview picture is not uploaded yet. */
-export const isWaiting = (block: MediaBlock) =>
+export const needsUpload = (block: MediaBlock) =>
   block.type === 'VIDEO' && !(block.mediaInfo.remoteVideoURL && block.imageInfo.remoteVideoPreviewURL);

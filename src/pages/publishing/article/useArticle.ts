@@ -8,16 +8,17 @@ import {
   type VideoInfo,
 } from '#/features/publishing';
 import {
+  adaptCovers,
   addMedia,
+  type ARTICLE,
   type ArticleChoices,
   type EditorBlock,
   emptyText,
-  followBlocks,
   removeBlock,
   withID,
 } from './articleModel';
 
-type ArticleDraft = Extract<CreateDraft, { category: 2 }>;
+type ArticleDraft = Extract<CreateDraft, { category: typeof ARTICLE }>;
 
 const DEFAULT_CATEGORY = { value: 22, label: '資訊' };
 
@@ -45,7 +46,7 @@ export function useArticle(draft?: ArticleDraft) {
   const title = useRef(firstTitle);
   const [hasTitle, setHasTitle] = useState(firstTitle !== '');
   const [initial] = useState(() => ({
-    text: JSON.stringify([firstTitle, blocks.map(withoutID)]),
+    content: JSON.stringify([firstTitle, blocks.map(withoutID)]),
     choices: JSON.stringify(choices),
   }));
   /** Whether anything has been typed, added or removed, even if that was undone. */
@@ -63,7 +64,7 @@ export function useArticle(draft?: ArticleDraft) {
     setTouched(true);
     setArticle((former) => {
       const after = next(former.blocks);
-      return { blocks: after, choices: followBlocks(former.choices, former.blocks, after) };
+      return { blocks: after, choices: adaptCovers(former.choices, former.blocks, after) };
     });
   };
 
@@ -75,7 +76,7 @@ export function useArticle(draft?: ArticleDraft) {
     readTitle: () => title.current,
     read,
     /** Whether the article differs from the draft it began with. */
-    isChanged: () => hasNewChoices || JSON.stringify([title.current, read()]) !== initial.text,
+    isChanged: () => hasNewChoices || JSON.stringify([title.current, read()]) !== initial.content,
     choose: (next: ArticleChoices) => setArticle((former) => ({ ...former, choices: next })),
     writeTitle(text: string) {
       title.current = text;
@@ -87,19 +88,11 @@ export function useArticle(draft?: ArticleDraft) {
       setTouched(true);
     },
     add: (media: EditorBlock) => change((former) => addMedia(former, media)),
-    remove: (id: number, byBackspace = false) => change((former) => removeBlock(former, id, byBackspace)),
-    /** Adds the addresses of an uploaded video or preview picture. */
-    completeVideo: (id: number, found: { mediaInfo?: Partial<VideoInfo>; imageInfo?: Partial<VideoCover> }) =>
+    remove: (id: number) => change((former) => removeBlock(former, id)),
+    /** Stores the details of an uploaded video or preview picture, which include its address. */
+    completeVideo: (id: number, uploaded: { mediaInfo?: VideoInfo; imageInfo?: VideoCover }) =>
       change((former) =>
-        former.map((block) =>
-          block.id === id && block.type === 'VIDEO'
-            ? {
-                ...block,
-                mediaInfo: { ...block.mediaInfo, ...found.mediaInfo },
-                imageInfo: { ...block.imageInfo, ...found.imageInfo },
-              }
-            : block,
-        ),
+        former.map((block) => (block.id === id && block.type === 'VIDEO' ? { ...block, ...uploaded } : block)),
       ),
   };
 }

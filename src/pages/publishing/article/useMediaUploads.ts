@@ -3,7 +3,7 @@ import { Toast } from '#/components';
 import { deleteVideoFiles, pickVideo } from '#/features/publishing';
 import { useUserInfo } from '#/store/selectors';
 import { useUploader } from '../editor/useUploader';
-import { type EditorBlock, isWaiting, mediaBefore, withID } from './articleModel';
+import { type EditorBlock, needsUpload, removedMedia, withID } from './articleModel';
 import type { Article } from './useArticle';
 
 type VideoBlock = Extract<EditorBlock, { type: 'VIDEO' }>;
@@ -14,38 +14,38 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
   const userID = useUserInfo().ID ?? 0;
   /** The ID of the block whose video is uploading. */
   const [sending, setSending] = useState<number>();
-  /** The last upload, which may have ended. */
-  const transfer = useRef<{ id: number; stop: AbortController }>(undefined);
+  /** The last upload. It is kept after its end, so that deleting its video also clears its message. */
+  const transfer = useRef<{ id: number; controller: AbortController }>(undefined);
 
   /** Uploads a video and its preview picture, or whichever of them is missing. */
   async function sendVideo({ id, mediaInfo, imageInfo }: VideoBlock) {
-    const stop = new AbortController();
-    transfer.current = { id, stop };
+    const controller = new AbortController();
+    transfer.current = { id, controller };
     setSending(id);
     if (!imageInfo.remoteVideoPreviewURL) {
-      const remoteVideoPreviewURL = await send({ path: imageInfo.uri, folder: 'images' }, stop.signal);
-      if (remoteVideoPreviewURL) completeVideo(id, { imageInfo: { remoteVideoPreviewURL } });
+      const remoteVideoPreviewURL = await send({ path: imageInfo.uri, folder: 'images' }, controller.signal);
+      if (remoteVideoPreviewURL) completeVideo(id, { imageInfo: { ...imageInfo, remoteVideoPreviewURL } });
     }
     if (!mediaInfo.remoteVideoURL) {
       const path = mediaInfo.isCompress ? mediaInfo.compressVidPath : mediaInfo.uri;
-      const remoteVideoURL = await send({ path, folder: 'item_news_video', label: '視頻' }, stop.signal);
-      if (remoteVideoURL) completeVideo(id, { mediaInfo: { remoteVideoURL } });
+      const remoteVideoURL = await send({ path, folder: 'item_news_video', label: '視頻' }, controller.signal);
+      if (remoteVideoURL) completeVideo(id, { mediaInfo: { ...mediaInfo, remoteVideoURL } });
     }
-    if (transfer.current?.stop === stop) setSending(undefined);
+    if (transfer.current?.controller === controller) setSending(undefined);
   }
   /** Uploads a video that is still missing, for example after a failure or in an old draft. */
   function sendMissing() {
-    const waiting = blocks.find(isWaiting);
-    if (waiting?.type === 'VIDEO' && sending === undefined) sendVideo(waiting);
+    const missing = blocks.find(needsUpload);
+    if (missing?.type === 'VIDEO' && sending === undefined) sendVideo(missing);
   }
   const begin = useEffectEvent(sendMissing);
   // Waits a moment, since an effect must not change state directly.
   useEffect(() => queueMicrotask(begin), []);
-  useEffect(() => () => transfer.current?.stop.abort(), []);
+  useEffect(() => () => transfer.current?.controller.abort(), []);
 
   /** Whether all videos are uploaded. If not, the user is told so, and a failed upload starts again. */
   function checkUploaded() {
-    if (!blocks.some(isWaiting)) return true;
+    if (!blocks.some(needsUpload)) return true;
     Toast.showInfo('請等待視頻上傳完成');
     sendMissing();
     return false;
@@ -66,23 +66,23 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
       const mediaInfo = await pickVideo();
       if (!mediaInfo) return;
       const { screenshotPath: uri, screenshotWidth: width, screenshotHeight: height } = mediaInfo;
-      const block = withID({ type: 'VIDEO', mediaInfo, imageInfo: { uri, width, height } }) as VideoBlock;
+      const block = withID({ type: 'VIDEO', mediaInfo, imageInfo: { uri, width, height } });
       add(block);
       onAdd();
       sendVideo(block);
     },
-    /** Removes a block. Backspace in an empty paragraph also removes the picture or video above it. */
-    removeBlock(block: EditorBlock, byBackspace = false) {
-      const media = byBackspace ? mediaBefore(blocks, block.id) : block;
+    /** Removes a picture, a video, or an empty paragraph together with the picture or video above it. */
+    removeBlock({ id }: EditorBlock) {
+      const media = removedMedia(blocks, id);
       if (media?.type === 'VIDEO') {
         if (transfer.current?.id === media.id) {
-          transfer.current.stop.abort();
+          transfer.current.controller.abort();
           setSending(undefined);
           clearStatus();
         }
         deleteVideoFiles(userID, [media.mediaInfo]);
       }
-      remove(block.id, byBackspace);
+      remove(id);
     },
   };
 }
