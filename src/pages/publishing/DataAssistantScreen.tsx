@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import { PageView, statusOf, TabPager } from '#/components';
 import { Card } from './analytics/Card';
 import { DataAssistantTabBar } from './analytics/DataAssistantTabBar';
-import { fansTrends, FIRST_TRENDS, netFansOf } from './analytics/figures';
+import { DEFAULT_TRENDS, fansTrends, netFansOf } from './analytics/figures';
 import { Overview } from './analytics/Overview';
 import { RangeButton } from './analytics/RangeButton';
 import { TrendChart } from './analytics/TrendChart';
@@ -11,13 +11,13 @@ import { type Statistics, type StatisticsRange, useStatistics } from './analytic
 import { WorksAnalyticsTab } from './analytics/WorksAnalyticsTab';
 
 function FansAnalyticsTab({ yesterday, dataList, ...range }: Statistics & StatisticsRange) {
-  const [chosen, setChosen] = useState(FIRST_TRENDS);
+  const [chosen, setChosen] = useState(DEFAULT_TRENDS);
   return (
     <ScrollView contentContainerStyle={{ paddingBottom: 30 }}>
       <Overview
         yesterday={yesterday}
         columns={[
-          { caption: '昨日凈增粉絲數', value: netFansOf(yesterday), hasBadge: true },
+          { caption: '昨日凈增粉絲數', value: netFansOf(yesterday), showsFanChange: true },
           { caption: '昨日總粉絲數', value: yesterday?.AllFansCount },
         ]}
       />

@@ -21,8 +21,6 @@ export const Card = ({ title, action, children }: CardProps) => (
   </View>
 );
 
-export const Heading = ({ children }: { children: string }) => <Text style={styles.heading}>{children}</Text>;
-
 const styles = scaleStyle({
   card: { margin: 20, marginBottom: 0, borderRadius: 16, backgroundColor: '$White', overflow: 'hidden' },
   header: {
@@ -35,5 +33,4 @@ const styles = scaleStyle({
     borderBottomColor: '$Divider',
   },
   title: { fontSize: 32, fontWeight: '600', color: '$BlackS' },
-  heading: { margin: 28, marginBottom: 20, fontSize: 28, fontWeight: '500', color: '$BlackS' },
 });

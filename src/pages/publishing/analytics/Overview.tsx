@@ -6,8 +6,8 @@ import { Card } from './Card';
 interface Column {
   caption: string;
   value?: number;
-  /** Shows the change in the number of fans. */
-  hasBadge?: boolean;
+  /** Adds the numbers of fans gained and lost. */
+  showsFanChange?: boolean;
   note?: { label: string; value?: number };
 }
 
@@ -20,12 +20,12 @@ interface OverviewProps {
 export const Overview = ({ yesterday, columns }: OverviewProps) => (
   <Card title="概覽">
     <View style={styles.columns}>
-      {columns.map(({ caption, value, hasBadge, note }) => (
+      {columns.map(({ caption, value, showsFanChange, note }) => (
         <View key={caption} style={styles.column}>
           <Text style={styles.caption}>{caption}</Text>
           <View style={styles.row}>
             <Text style={styles.figure}>{value}</Text>
-            {hasBadge && (
+            {showsFanChange && (
               <Text style={styles.badge}>
                 增粉 {yesterday?.AddFansCount}｜掉粉 {yesterday?.ReduceFansCount}
               </Text>

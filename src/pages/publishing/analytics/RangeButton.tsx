@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { ModalDropDown } from '#/features/publishing';
 import { scaleStyle } from '#/theme';
 import type { StatisticsRange } from './useStatistics';
 
 export function RangeButton({ dateLabel, dateSelect, onSelected }: StatisticsRange) {
-  const label = useRef<View>(null);
+  const label = useRef<Text>(null);
   const [isOpen, setOpen] = useState(false);
   const [top, setTop] = useState(0);
   const close = () => setOpen(false);
@@ -20,9 +20,9 @@ export function RangeButton({ dateLabel, dateSelect, onSelected }: StatisticsRan
   return (
     <>
       <PressView bounce={false} hitSlop={10} aria-expanded={isOpen} style={styles.button} onPress={changeDate}>
-        <View ref={label} collapsable={false}>
-          <Text style={styles.label}>{dateLabel}</Text>
-        </View>
+        <Text ref={label} style={styles.label}>
+          {dateLabel}
+        </Text>
         <Icon name="down" size={14} color="#666" />
       </PressView>
       <ModalDropDown

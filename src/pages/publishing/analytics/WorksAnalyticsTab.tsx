@@ -3,14 +3,16 @@ import { ScrollView, Text, View } from 'react-native';
 import { SVGChart } from '#/features/publishing';
 import type { DataCenterDay } from '#/net/contract/creator';
 import { scaleStyle, windowWidth } from '#/theme';
-import { Card, Heading } from './Card';
-import { AGE_COLOR, agesOf, FIRST_TRENDS, sexesOf, sharesOf, worksTrends } from './figures';
+import { Card } from './Card';
+import { AGE_COLOR, agesOf, DEFAULT_TRENDS, sexesOf, sharesOf, worksTrends } from './figures';
 import { Overview } from './Overview';
 import { RangeButton } from './RangeButton';
 import { TrendChart } from './TrendChart';
 import type { Statistics, StatisticsRange } from './useStatistics';
 
-const size = { width: windowWidth - 32, height: 220 };
+const CHART_SIZE = { width: windowWidth - 32, height: 220 };
+
+const Heading = ({ children }: { children: string }) => <Text style={styles.heading}>{children}</Text>;
 
 /** The viewers by gender, if known, and by age. */
 function Audience({ days }: { days: DataCenterDay[] }) {
@@ -26,7 +28,7 @@ function Audience({ days }: { days: DataCenterDay[] }) {
           <SVGChart
             type="PieChart"
             aria-label={shares.map(({ name, percent }) => `${name} ${percent}%`).join('；')}
-            {...size}
+            {...CHART_SIZE}
             accessor="total"
             hasLegend={false}
             data={sexes}
@@ -45,7 +47,7 @@ function Audience({ days }: { days: DataCenterDay[] }) {
       <SVGChart
         type="BarChart"
         aria-label={ages.map(({ label, total }) => `${label}歲 ${total}`).join('；')}
-        {...size}
+        {...CHART_SIZE}
         data={{
           labels: ages.map(({ label }) => label),
           datasets: [{ data: ages.map(({ total }) => total), colors: ages.map(() => () => AGE_COLOR) }],
@@ -56,7 +58,7 @@ function Audience({ days }: { days: DataCenterDay[] }) {
 }
 
 /** Remembers the selected trends for the next visit. */
-const lastVisit = { chosen: FIRST_TRENDS };
+const lastVisit = { chosen: DEFAULT_TRENDS };
 
 export function WorksAnalyticsTab({ yesterday, dataList, ...range }: Statistics & StatisticsRange) {
   const [chosen, setChosen] = useState(lastVisit.chosen);
@@ -72,7 +74,7 @@ export function WorksAnalyticsTab({ yesterday, dataList, ...range }: Statistics 
           {
             caption: '昨日展現量',
             value: yesterday?.BrowseCount,
-            hasBadge: true,
+            showsFanChange: true,
             note: { label: '粉丝展现量', value: yesterday?.FansBrowseCount },
           },
           {
@@ -92,6 +94,7 @@ export function WorksAnalyticsTab({ yesterday, dataList, ...range }: Statistics 
 }
 
 const styles = scaleStyle({
+  heading: { margin: 28, marginBottom: 20, fontSize: 28, fontWeight: '500', color: '$BlackS' },
   legend: { alignSelf: 'center', gap: 14, marginTop: 20 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   dot: { width: 32, height: 32, borderRadius: 16 },

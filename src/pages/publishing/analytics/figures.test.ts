@@ -8,6 +8,7 @@ const daysFrom = (start: string, count: number) =>
     (_, index) => ({ Day: dayjs(start).add(index, 'day').format('YYYYMMDD') }) as DataCenterDay,
   );
 
+// The expected labels, by the place of their day, counted from 1; all other days have none.
 test.each([
   ['no day', '2026-05-01', 0, {}],
   ['a week', '2026-05-01', 7, { 1: '05/01', 2: '05/02', 3: '05/03', 4: '05/04', 5: '05/05', 6: '05/06', 7: '05/07' }],
@@ -26,16 +27,14 @@ test.each([
   expect(labels).toHaveLength(count);
 });
 
-test('shares stand in order and have two decimals', () => {
-  const day = { ManCount: 1, WomanCount: 2, UnknowSexCount: 0 } as DataCenterDay;
-  expect(sharesOf(sexesOf([day])).map(({ name, percent }) => `${percent}% ${name}`)).toEqual([
-    '66.67% 女性',
-    '33.33% 男性',
-    '0.00% 保密',
-  ]);
+test('shares stand in order and are rounded to two decimals, halves upwards', () => {
+  const textsOf = (day: Partial<DataCenterDay>) =>
+    sharesOf(sexesOf([day as DataCenterDay])).map(({ name, percent }) => `${percent}% ${name}`);
+  expect(textsOf({ ManCount: 1, WomanCount: 2 })).toEqual(['66.67% 女性', '33.33% 男性', '0.00% 保密']);
+  expect(textsOf({ ManCount: 201, WomanCount: 19_799 })).toContain('1.01% 男性');
 });
 
-test('a chart without a chosen trend has a flat line', () => {
+test('selected trends keep their order; without any, the chart has a flat line', () => {
   const day = { AddFansCount: 5, ReduceFansCount: 7, AllFansCount: 90 } as DataCenterDay;
   expect(linesOf([day, day], fansTrends, []).map(({ data }) => data)).toEqual([[0, 0]]);
   expect(linesOf([day], fansTrends, [2, 1]).map(({ data }) => data)).toEqual([[-2], [90]]);

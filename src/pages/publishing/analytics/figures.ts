@@ -32,8 +32,8 @@ export const fansTrends: Trend[] = [
   { type: 4, label: '流失粉絲數', color: AMBER, valueOf: (day) => day.ReduceFansCount },
 ];
 
-/** The trends shown by default. */
-export const FIRST_TRENDS = [1, 2];
+/** The types of the trends that are selected at first. */
+export const DEFAULT_TRENDS = [1, 2];
 
 /** The chart lines of the selected trends; a flat line if none is selected. */
 export function linesOf(days: DataCenterDay[], trends: Trend[], chosen: number[]) {
@@ -63,11 +63,10 @@ export const sexesOf = (days: DataCenterDay[]) => [
   { name: '保密', total: sumOf(days, 'UnknowSexCount'), color: AMBER },
 ];
 
-type Share = ReturnType<typeof sexesOf>[number];
-
 /** Adds percentages and sorts by size, largest first. */
-export function sharesOf(parts: Share[]) {
+export function sharesOf(parts: ReturnType<typeof sexesOf>) {
   const whole = parts.reduce((sum, { total }) => sum + total, 0);
+  // Rounds before `toFixed`, which would turn 1.005 into 1.00.
   return [...parts]
     .sort((a, b) => b.total - a.total)
     .map((part) => ({ ...part, percent: (Math.round((part.total * 10_000) / whole) / 100).toFixed(2) }));
