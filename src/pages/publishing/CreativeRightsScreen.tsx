@@ -7,9 +7,9 @@ import { scalePx, scaleStyle } from '#/theme';
 import { basicRights } from './credit/rules';
 
 const SAND = '#DDCAB8';
-const CLEAR_SAND = `${SAND}00`;
+const TRANSPARENT_SAND = `${SAND}00`;
 
-/** The features that the platform unlocks for a creator. */
+/** The rights that every creator has, below the user's number of fans and credit score. */
 export default function CreativeRightsScreen() {
   const navigation = useStackNavigation();
   const { Fans, Credit } = useUserInfo();
@@ -34,11 +34,11 @@ export default function CreativeRightsScreen() {
           </Figure>
         </View>
         <View style={styles.section}>
-          <LinearGradient colors={[CLEAR_SAND, SAND]} style={styles.line} />
+          <LinearGradient colors={[TRANSPARENT_SAND, SAND]} style={styles.line} />
           <Text accessibilityRole="header" style={styles.heading}>
             基礎權益
           </Text>
-          <LinearGradient colors={[SAND, CLEAR_SAND]} style={styles.line} />
+          <LinearGradient colors={[SAND, TRANSPARENT_SAND]} style={styles.line} />
         </View>
         {basicRights.map(({ title, icon, text }) => (
           <LinearGradient key={title} colors={['#F6F0E9', SAND]} style={styles.card}>
@@ -72,7 +72,7 @@ const styles = scaleStyle({
   section: { flexDirection: 'row', alignItems: 'center', gap: 20, marginBottom: 32 },
   line: { width: 90, height: 2 },
   heading: { fontSize: 32, fontWeight: '600', color: '#7A5C3E' },
-  card: { width: 750 - 64, marginBottom: 24, padding: 32, borderRadius: 20 },
+  card: { width: 686, marginBottom: 24, padding: 32, borderRadius: 20 },
   cardHeader: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   cardTitle: { fontSize: 32, fontWeight: '700', color: '#5B4228' },
   cardText: { marginTop: 16, fontSize: 26, lineHeight: 40, color: '#7A5C3E' },

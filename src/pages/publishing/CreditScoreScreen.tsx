@@ -9,8 +9,10 @@ import { scaleStyle, themeMap, windowWidth } from '#/theme';
 import { CreditRules } from './credit/CreditRules';
 
 const DARK = '#38384A';
-const BANNER = '信用分決定權益能否正常使用，微微行為將被扣分，點擊查看詳細規則 >';
-const bannerWidth = windowWidth - 64;
+const BANNER_TEXT = '信用分決定權益能否正常使用，微微行為將被扣分，點擊查看詳細規則 >';
+const BANNER_WIDTH = windowWidth - 64;
+/** The banner keeps the proportions of its design, but grows with a large font. */
+const BANNER_SIZE = { width: BANNER_WIDTH, minHeight: (BANNER_WIDTH * 112) / 688 };
 
 function CreditScoreHeader({ onShowRules }: { onShowRules: () => void }) {
   const { top } = useSafeAreaInsets();
@@ -19,7 +21,7 @@ function CreditScoreHeader({ onShowRules }: { onShowRules: () => void }) {
   return (
     <View>
       <View style={{ height: top, backgroundColor: DARK }} />
-      <LinearGradient colors={[DARK, '#5C5670']} end={{ x: 1, y: 1 }} style={styles.picture}>
+      <LinearGradient colors={[DARK, '#5C5670']} end={{ x: 1, y: 1 }} style={styles.header}>
         <View style={styles.bar}>
           <PressView isBack accessibilityLabel="返回" style={styles.side} onPress={navigation.goBack}>
             <Icon name="back" size={24} color={themeMap.$White} />
@@ -35,12 +37,9 @@ function CreditScoreHeader({ onShowRules }: { onShowRules: () => void }) {
           <Text style={styles.score}>{Credit}</Text>
         </View>
         <PressView accessibilityRole="link" bounce={false} onPress={onShowRules}>
-          <LinearGradient
-            colors={['#F6E3C5', '#E3BF8E']}
-            style={[styles.banner, { width: bannerWidth, minHeight: (bannerWidth * 112) / 688 }]}
-          >
+          <LinearGradient colors={['#F6E3C5', '#E3BF8E']} style={[styles.banner, BANNER_SIZE]}>
             <Text numberOfLines={2} style={styles.bannerText}>
-              {BANNER}
+              {BANNER_TEXT}
             </Text>
           </LinearGradient>
         </PressView>
@@ -63,7 +62,7 @@ export default function CreditScoreScreen() {
 }
 
 const styles = scaleStyle({
-  picture: { height: 600, alignItems: 'center', justifyContent: 'space-between', paddingBottom: 32 },
+  header: { height: 600, alignItems: 'center', justifyContent: 'space-between', paddingBottom: 32 },
   bar: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', height: 88, paddingHorizontal: 24 },
   side: { flex: 1, height: 88, justifyContent: 'center' },
   end: { alignItems: 'flex-end' },

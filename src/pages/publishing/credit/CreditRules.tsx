@@ -1,6 +1,6 @@
 import { Text, View, type ViewProps } from 'react-native';
 import { scaleStyle } from '#/theme';
-import { creditRules, deductions } from './rules';
+import { creditRules, deductionTable } from './rules';
 
 const marks = [
   { points: '0分', effect: '賬號封禁', color: '#F04142', place: 'start' },
@@ -9,8 +9,8 @@ const marks = [
 ] as const;
 
 /** The rules of the credit score, which are the same for all users. */
-export const CreditRules = (props: Pick<ViewProps, 'onLayout'>) => (
-  <View style={styles.section} {...props}>
+export const CreditRules = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => (
+  <View style={styles.section} onLayout={onLayout}>
     <View style={styles.heading}>
       <View style={styles.bar} />
       <Text accessibilityRole="header" style={styles.headingText}>
@@ -27,7 +27,7 @@ export const CreditRules = (props: Pick<ViewProps, 'onLayout'>) => (
     ))}
     <Text style={[styles.title, styles.block]}>扣分細則</Text>
     <View style={styles.table}>
-      {[['違規內容/行為', '扣除分數'] as const, ...deductions].map(([violation, points]) => (
+      {deductionTable.map(([violation, points]) => (
         <View key={violation} style={styles.row}>
           <Text style={[styles.cell, styles.first]}>{violation}</Text>
           <Text style={styles.cell}>{points}</Text>

@@ -51,7 +51,8 @@ export const creditRules = [
   },
 ];
 
-export const deductions: [violation: string, points: number][] = [
+export const deductionTable: [violation: string, points: number | string][] = [
+  ['違規內容/行為', '扣除分數'],
   ['違反法律法規和相關政策', 30],
   ['誘導低俗', 20],
   ['侵犯隱私權、名譽權', 20],

@@ -17,7 +17,7 @@ function keepPlaces(drafts: CreateDraft[], shown: CreateDraft[]) {
   return [...drafts].sort((a, b) => placeOf(a) - placeOf(b));
 }
 
-/** The editors by category of draft, except that for lives. */
+/** The editors by category of draft, except that for lives, which accepts no other drafts. */
 const EDITORS = { 1: 'microNewsCreate', 2: 'MicroNewsAndVideoCreate', 3: 'MicroVideoCreate' } as const;
 const LIVE = 4;
 
@@ -25,32 +25,32 @@ const LIVE = 4;
 export default function DraftBoxScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const ID = useUserInfo().ID ?? 0;
+  const userID = useUserInfo().ID ?? 0;
   const shown = useRef<CreateDraft[]>([]);
   async function load() {
-    shown.current = keepPlaces(await getCreateDraft(ID), shown.current);
+    shown.current = keepPlaces(await getCreateDraft(userID), shown.current);
     return shown.current;
   }
-  const drafts = useRequest(load, { key: ID, enabled: useIsFocused() });
+  const drafts = useRequest(load, { key: userID, enabled: useIsFocused() });
   /** The creation times of the selected drafts; undefined unless the list is in edit mode. */
   const [checked, setChecked] = useState<number[]>();
   const list = drafts.value ?? [];
-  const isAll = !!checked && list.every(({ createTime }) => checked.includes(createTime));
+  const isAllChecked = !!checked && list.every(({ createTime }) => checked.includes(createTime));
 
   const chooseOne = ({ createTime }: CreateDraft) =>
     setChecked((before = []) =>
       before.includes(createTime) ? before.filter((time) => time !== createTime) : [...before, createTime],
     );
   function open(draft: CreateDraft) {
-    const common = { isFromDraft: true, publishCallback: () => void removeDrafts(ID, [draft.createTime]) };
+    const common = { isFromDraft: true, publishCallback: () => void removeDrafts(userID, [draft.createTime]) };
     if (draft.category === LIVE) navigation.push('liveCreate', { ...common, draftInfo: draft });
     else navigation.push(EDITORS[draft.category], { ...common, draftInfo: draft });
   }
   async function delDraft() {
     if (!checked?.length) return;
     const gone = list.filter(({ createTime }) => checked.includes(createTime));
-    if (!(await removeDrafts(ID, checked))) return Toast.showError('刪除失敗，請稍後再試');
-    deleteVideoFiles(ID, gone.flatMap(videosOf));
+    if (!(await removeDrafts(userID, checked))) return Toast.showError('刪除失敗，請稍後再試');
+    deleteVideoFiles(userID, gone.flatMap(videosOf));
     setChecked(gone.length === list.length ? undefined : []);
     drafts.reload();
   }
@@ -85,9 +85,9 @@ export default function DraftBoxScreen() {
         <View style={[styles.bar, { paddingBottom: bottom }]}>
           <PressView
             style={styles.button}
-            onPress={() => setChecked(isAll ? [] : list.map(({ createTime }) => createTime))}
+            onPress={() => setChecked(isAllChecked ? [] : list.map(({ createTime }) => createTime))}
           >
-            <Text style={styles.action}>{isAll ? '取消全選' : '全選'}</Text>
+            <Text style={styles.action}>{isAllChecked ? '取消全選' : '全選'}</Text>
           </PressView>
           <PressView style={styles.button} onPress={delDraft}>
             <Text style={[styles.action, styles.pale, checked.length > 0 && styles.deletion]}>刪除</Text>

@@ -9,12 +9,14 @@ const video = {
 } as const;
 const empty = { type: 'PREVIEW', isEmpty: true } as const;
 
-test.each<[CreateDraft, object]>([
+test.each<[string, CreateDraft, object]>([
   [
+    'a headline with its first picture',
     { createTime: 1, category: 1, Content: '早', Resources: ['a'] },
     { title: '早', picture: 'a' },
   ],
   [
+    'an article without covers with its first video',
     {
       createTime: 1,
       category: 2,
@@ -26,9 +28,10 @@ test.each<[CreateDraft, object]>([
     { title: '', picture: 'cdn/s' },
   ],
   [
+    'a video with its cover and length',
     { createTime: 1, category: 3, videoTitle: '日出', videoDesc: '', videoInfo, previewImgInfo: { uri: 's.jpg' } },
     { title: '日出', picture: 's.jpg', duration: 60 },
   ],
-])('a draft of kind $category', (draft, card) => {
+])('the draft box shows %s', (_, draft, card) => {
   expect(cardOf(draft)).toEqual(card);
 });

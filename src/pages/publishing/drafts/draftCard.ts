@@ -13,10 +13,11 @@ export function cardOf(draft: CreateDraft): { title: string; picture?: string; d
     }
     case 3: {
       const { remoteVideoPreviewURL, uri } = draft.previewImgInfo ?? {};
-      const duration = ((draft.videoInfo?.duration ?? 0) + 1000) / 1000;
+      // One more second, as the row rounds down and would show 00:00:00 for a very short video.
+      const duration = (draft.videoInfo?.duration ?? 0) / 1000 + 1;
       return { title: draft.videoTitle, picture: remoteVideoPreviewURL ?? uri, duration };
     }
     case 4:
-      return { title: draft.theme, picture: draft.imageUrl || undefined };
+      return { title: draft.theme, picture: draft.imageUrl };
   }
 }

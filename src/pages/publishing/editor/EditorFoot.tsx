@@ -4,6 +4,7 @@ import { PressView } from '#/components';
 import { scaleStyle } from '#/theme';
 
 interface EditorFootProps {
+  /** Whether the publish button looks enabled. Pressed too early, it tells the user what is missing. */
   isReady: boolean;
   onSave: () => void;
   onPublish: () => void;

@@ -35,8 +35,9 @@ async function send(draft: CreateDraft, item: Item) {
 
 /** Publishes a work. Returns undefined after a failure, which the user has already been told about. */
 export async function publishItem({ item, nft, updateStatus, draft }: Publication) {
-  // The creator's lists reload when the flag is set, so it must not be set yet.
+  // Resets the flag, as the creator's lists reload when it becomes true.
   store.dispatch(updateStatus(false));
+  // Read now, since the login may end while the work is being published.
   const userID = store.getState().omuReducer.userInfo.ID ?? 0;
   const done = await Toast.showLoadingWhile(() => send(draft, item), '發布中...');
   if (!done) return undefined;
@@ -49,7 +50,7 @@ export async function publishItem({ item, nft, updateStatus, draft }: Publicatio
   return done;
 }
 
-/** The data for creating an NFT of an article. */
+/** The data for creating an NFT of an article or headline. */
 export const newsNft = (content: Partial<Record<'p' | 'img' | 'video', string>>[]): Publication['nft'] => ({
   type: 'news',
   data({ Title, PublishTime }) {

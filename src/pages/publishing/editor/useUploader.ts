@@ -19,19 +19,19 @@ export function useUploader() {
   const [status, setStatus] = useState('');
   const [isSuccess, setIsSuccess] = useState(false);
   const [closing] = useState(() => new AbortController());
-  const [ready] = useState(() => TencentCosToken.initToken());
+  const [tokenRequest] = useState(() => TencentCosToken.initToken());
   useEffect(() => () => closing.abort(), [closing]);
   useDelayed(isSuccess, SUCCESS_TIME, () => show(''));
 
-  function show(text: string, isDone = false) {
+  function show(text: string, success = false) {
     setStatus(text);
-    setIsSuccess(isDone);
+    setIsSuccess(success);
   }
 
   /** Uploads a file and returns its public address. After a failure, tells the user and returns undefined. */
   async function send({ path, folder, label }: FileToSend, signal = closing.signal) {
     try {
-      await ready;
+      await tokenRequest;
       if (signal.aborted) return undefined;
       if (label) show(`上傳${label}中`);
       const onProgress = (share: number) => label && share < 1 && show(`${label}上传中${Math.floor(share * 100)}%`);
