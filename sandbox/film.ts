@@ -39,10 +39,10 @@ export const takeClip = (url: string, take: number, ID: number) => clip(url, tak
 
 export const BEACH_TAKE = TAKES.findIndex(({ shows, isWide }) => shows === 'beach' && isWide);
 
-/** Each short drama has a few clips, which its episodes take in turn. */
+/** Each short play has a few clips, which its episodes take in turn. */
 export const PLAY_CLIPS = 3;
 
-/** The clip of a short drama's episode; `episode` counts from 0. */
+/** The clip of a short play's episode; `episode` counts from 0. */
 export const playClip = (url: string, play: number, episode: number, ID: number) =>
   clip(url, `play-${play}-${episode % PLAY_CLIPS}`, ID);
 

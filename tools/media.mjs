@@ -23,7 +23,7 @@ const { playScene } = require('../sandbox/pictures/play.ts');
 const { backdrop, paintNames, paintOf, thingAlone } = require('../sandbox/pictures/product.ts');
 const { scene } = require('../sandbox/pictures/scene.ts');
 const { filmedNumber, subject } = require('../sandbox/pictures/subject.ts');
-const { FIRST_PLAY, PLAYS } = require('../sandbox/shortVideo/plays.ts');
+const { FIRST_PLAY_ID, PLAYS } = require('../sandbox/shortVideo/plays.ts');
 const { ON_AIR } = require('../sandbox/tv/records.ts');
 
 const MEDIA = 'sandbox/public/media';
@@ -224,7 +224,7 @@ const parts = {
     }),
   plays: () =>
     PLAYS.flatMap(({ settings }, index) => {
-      const ID = FIRST_PLAY + index;
+      const ID = FIRST_PLAY_ID + index;
       return Array.from({ length: PLAY_CLIPS }, (_, episode) => () => {
         const draw = (time) => playScene(ID, settings, episode, time);
         return makeClip(`play-${ID}-${episode}`, UPRIGHT, UPRIGHT_VIEW, draw);

@@ -26,7 +26,7 @@ const ALL_EPISODES = '/Screen/ScreenHandler/GetShortPlayVideos';
 /** The `VideoView` of a video in landscape format. */
 const LANDSCAPE = 1;
 
-/** A short drama with five free episodes, five for VIPs and ten for two gold coins each. */
+/** A short play with five free episodes, five for VIPs and ten for two gold coins each. */
 const PLAY = 501;
 const episode = (serialNo: number, play = PLAY) => play * 1000 + serialNo;
 const playOf = ({ world }: Sandbox) => world.resources.find(({ ID }) => ID === PLAY)!;

@@ -148,7 +148,7 @@ const PEOPLE: [name: string, sex: 1 | 2, born: number, introduction: string][] =
   ['好戲連場', 2, 1990, '每日更新短劇，一集兩分鐘，追完記得睡覺。'],
 ];
 
-/** The index of the account that publishes the short dramas. */
+/** The index of the account that publishes the short plays. */
 export const DRAMA_ACCOUNT = 24;
 
 /** The indexes of the sample users who have a private account; all others are professional authors. */

@@ -4,13 +4,13 @@ import type { Basis } from '../basis';
 import { pictureOf } from '../content/picture';
 import { FILM_SECONDS, filmAddresses, filmSubtitles } from '../film';
 import { random } from '../random';
-import { PLAYS, SHORT_PLAYS } from '../shortVideo/plays';
+import { PLAYS, SHORT_PLAY_SECTION } from '../shortVideo/plays';
 import { createShortPlays } from '../shortVideo/records';
 import { ACTORS, DIRECTORS, PROGRAMMES } from './programmes';
 import type { HallClassify, StoredResource } from './resource';
 import { createStars } from './stars';
 
-const shortPlays: HallClassify = { ID: SHORT_PLAYS, Name: '短劇', CoverInfoShowType: 2 };
+const shortPlays: HallClassify = { ID: SHORT_PLAY_SECTION, Name: '短劇', CoverInfoShowType: 2 };
 
 /** The sections of films and TV. Covers show the rating (1) or the number of episodes (2). */
 const hallClassifies: HallClassify[] = [

@@ -4,7 +4,7 @@ import { type PosterName, posters } from '../mall/posters';
 import { BANNER_TEXTS } from '../mall/records';
 import { storyOf } from '../mall/story';
 import { refuse, type Visit, web, type WebAnswer } from '../service';
-import { FIRST_PLAY, PLAYS } from '../shortVideo/plays';
+import { FIRST_PLAY_ID, PLAYS } from '../shortVideo/plays';
 import type { World } from '../world';
 import { activityStrip, activityTall, activityTile, menuIcon, type Poster } from './activity';
 import { type BitmapFormat, bitmapOf } from './bitmap';
@@ -76,16 +76,16 @@ const kinds: Record<string, Kind> = {
     size: [800, 450],
     draw: (name, { resources }) => {
       const { Name, Year, Classify } = resources.find(({ ID }) => ID === Number(name)) ?? refuse(404);
-      const { settings } = PLAYS[Number(name) - FIRST_PLAY] ?? refuse(404);
+      const { settings } = PLAYS[Number(name) - FIRST_PLAY_ID] ?? refuse(404);
       return cover(Number(name), Name, [Year, Classify.Name].join(' · '), settings);
     },
   },
-  /** The name consists of short drama and episode, such as "501-2". */
+  /** The name consists of short play and episode, such as "501-2". */
   episode: {
     size: [800, 450],
     draw: (name) => {
       const [play, episode] = name.split('-').map(Number);
-      const { settings } = PLAYS[play! - FIRST_PLAY] ?? refuse(404);
+      const { settings } = PLAYS[play! - FIRST_PLAY_ID] ?? refuse(404);
       return playScene(play!, settings, episode!);
     },
   },

@@ -11,7 +11,7 @@ const COVER_TITLE_WIDTH = 244;
 const LAUNCH_TITLE_WIDTH = 320;
 
 /**
- * The cover of a short drama with its title, 16:9. The title stays visible when the app crops the cover to portrait
+ * The cover of a short play with its title, 16:9. The title stays visible when the app crops the cover to portrait
  * format, and above the app's own captions.
  */
 export function cover(seed: number, title: string, note: string, settings: Subject[]) {

@@ -3,7 +3,7 @@ import { person } from './portrait';
 import { type PaintName, thingAt } from './product';
 import { subject, type Subject } from './subject';
 
-/** What a short drama shows: both, her, or him. */
+/** What a short play shows: both, her, or him. */
 const SHOTS = [
   [
     { isHer: false, x: 352, y: 166, size: 1.12 },
@@ -18,7 +18,7 @@ const mug = (x: number, paint: PaintName) => thingAt('mug', paint, { x, y: 322, 
 const TABLE = `<defs><linearGradient id="table" x2="0" y2="1"><stop stop-color="#8a5a3c"/><stop offset="1" stop-color="#3a2218"/></linearGradient></defs><path d="M-10 388h820V${FLOOR}H-10z" fill="url(#table)"/><path d="M-10 388h820v6H-10z" fill="#f3c795" opacity=".8"/>${mug(262, 'white')}${mug(432, 'red')}`;
 
 /**
- * A scene of a short drama, 16:9: the actors sit in front of a blurred setting. Their faces stay whole when it is cropped
+ * A scene of a short play, 16:9: the actors sit in front of a blurred setting. Their faces stay whole when it is cropped
  * to portrait.
  */
 export function playScene(ID: number, settings: Subject[], episode: number, time = 0) {

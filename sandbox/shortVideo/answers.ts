@@ -3,13 +3,13 @@ import { KIND } from '../content/categories';
 import { resourceOf, showResource } from '../hall/answers';
 import type { StoredResource } from '../hall/resource';
 import { showRoom } from '../live/activityAnswers';
-import { main, page } from '../service';
+import { listed, main, page } from '../service';
 import type { User, World } from '../world';
-import { SHORT_PLAYS } from './plays';
+import { SHORT_PLAY_SECTION } from './plays';
 
-const playsOf = (world: World) => world.resources.filter(({ Classify }) => Classify.ID === SHORT_PLAYS);
+const playsOf = (world: World) => world.resources.filter(({ Classify }) => Classify.ID === SHORT_PLAY_SECTION);
 
-/** A short drama with its episodes. */
+/** A short play with its episodes. */
 const showPlay = (play: StoredResource, world: World, visitor?: User) => showResource(play, world, visitor, true);
 
 main('/Screen/ScreenHandler/GetShortPlay', ({ body, world, visitor }) => {
@@ -36,9 +36,8 @@ main('/Screen/ScreenHandler/GetVideoPlayURLByResourceID', ({ body, world, visito
   };
 });
 
-/** The number of videos between two short dramas, and between two live rooms. */
-const PLAY_GAP = 4;
-const ROOM_GAP = 10;
+const VIDEOS_BETWEEN_PLAYS = 4;
+const VIDEOS_BETWEEN_ROOMS = 10;
 
 main('/Recommend/GetBlendedVideo', ({ body, world, visitor }) => {
   const isLandscape = body.VideoView === 1;
@@ -52,14 +51,13 @@ main('/Recommend/GetBlendedVideo', ({ body, world, visitor }) => {
   const rooms = isLandscape ? [] : world.liveRooms.filter(({ Status }) => Status === 2);
   const mixed = videos.flatMap((video, index) => {
     const count = index + 1;
-    const play = count % PLAY_GAP === 0 && plays[count / PLAY_GAP - 1];
-    const room = count % ROOM_GAP === 0 && rooms[count / ROOM_GAP - 1];
+    const play = count % VIDEOS_BETWEEN_PLAYS === 0 && plays.shift();
+    const room = count % VIDEOS_BETWEEN_ROOMS === 0 && rooms.shift();
     return [
       { Item: showItem(video, world, visitor) },
       ...(play ? [{ Resource: showPlay(play, world, visitor) }] : []),
       ...(room ? [{ ZmbLive: showRoom(world, room, visitor) }] : []),
     ];
   });
-  const { items, counts } = page(mixed, body);
-  return { Data: items, ...counts };
+  return listed(mixed, body);
 });

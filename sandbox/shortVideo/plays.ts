@@ -1,7 +1,7 @@
 import type { Subject } from '../pictures/subject';
 
-/** The section of films and TV that contains the short dramas. */
-export const SHORT_PLAYS = 27;
+/** The section of films and TV that contains the short plays. */
+export const SHORT_PLAY_SECTION = 27;
 
 interface Play {
   name: string;
@@ -15,8 +15,8 @@ interface Play {
   settings: Subject[];
 }
 
-/** The ID of the first short drama; the others follow in order. */
-export const FIRST_PLAY = 501;
+/** The ID of the first short play; the others follow in order. */
+export const FIRST_PLAY_ID = 501;
 
 export const PLAYS: Play[] = [
   {

@@ -6,19 +6,19 @@ import type { Basis } from '../basis';
 import { CLIP_SECONDS, playClip } from '../film';
 import type { HallClassify, StoredResource } from '../hall/resource';
 import { random } from '../random';
-import { EPISODE_NAMES, FIRST_PLAY, PLAYS } from './plays';
+import { EPISODE_NAMES, FIRST_PLAY_ID, PLAYS } from './plays';
 
 /** The price of an episode in hundredths of a gold coin. */
 const EPISODE_PRICE = 200;
 
 function createEpisodes({ url, now }: Basis, playID: number, permissions: Permission[]) {
-  const first = random(playID).int(900_000, 2_400_000);
+  const firstPlayStat = random(playID).int(900_000, 2_400_000);
   return permissions.map((Permission, index): VideoEpisode => {
     const ID = playID * 1000 + index + 1;
     const { real } = random(ID);
     const { address } = playClip(url, playID, index, ID);
     // Fewer people watch each further episode.
-    const PlayStat = Math.round(first * 0.9 ** index * real(0.97, 1.03));
+    const PlayStat = Math.round(firstPlayStat * 0.9 ** index * real(0.97, 1.03));
     return {
       ID,
       SerialNO: index + 1,
@@ -48,7 +48,7 @@ interface Shelves {
 
 export function createShortPlays(basis: Basis, { Classify, areas, categories }: Shelves) {
   return PLAYS.map((play, index): StoredResource => {
-    const ID = FIRST_PLAY + index;
+    const ID = FIRST_PLAY_ID + index;
     const [free, vip, coins] = play.episodes;
     const { int } = random(ID);
     const cover = `${basis.url}/pictures/cover/${ID}.webp`;
