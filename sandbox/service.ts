@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { ApiEnvelope, Call } from '#/net/contract/call';
 import type { MainCalls } from '#/net/contract/main';
 import type { StandIns } from '#/net/contract/outside';
@@ -20,9 +21,9 @@ export type WebPath =
   | `GET /outside/${keyof StandIns | 'schemes'}`
   | `POST /outside/${'payments/:id' | 'permissions/:user'}`
   | 'GET /outside/casting/receivers'
+  | `POST /outside/casting/${'play' | 'stop'}`
   | 'GET /activity/:id'
   | `GET /netdisk/${'extract/:id/:expiry' | 'file/:id/:code'}`
-  | `POST /outside/casting/${'play' | 'stop'}`
   | `GET /paypal${'' | '/:result'}`
   | 'POST /paypal/:id'
   | 'POST /ipfs'
@@ -55,10 +56,10 @@ type Handler<Body, Answer, QueryName extends string = string> = (
   visit: Visit<Body, QueryName>,
 ) => Answer | Promise<Answer>;
 
-type HandlerOf<Row extends Call<unknown, unknown, unknown>, Extra = unknown> = Handler<
-  Row['body'],
-  Row['answer'] & Extra,
-  keyof NonNullable<Row['query']> & string
+type HandlerOf<Contract extends Call<unknown, unknown, unknown>, Extra = unknown> = Handler<
+  Contract['body'],
+  Contract['answer'] & Extra,
+  keyof NonNullable<Contract['query']> & string
 >;
 
 export interface Service {
@@ -82,6 +83,9 @@ export class Refusal extends Error {
 export function refuse(code: number, message?: string): never {
   throw new Refusal(code, message);
 }
+
+/** A time as the main service usually writes it. */
+export const timeText = (time: number) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');
 
 /** One page of a list, with the main service's parameters. Pages start at 1; 0 also returns the first. */
 export function page<Item>(list: readonly Item[], { Offset, Limit }: { Offset: number; Limit: number }) {
@@ -125,6 +129,7 @@ export function findService(method: string, pathname: string) {
 }
 
 function add(kind: Service['kind'], path: ServicePath, handle: Handler<never, unknown>) {
+  // A path without a method takes POST requests.
   const [method, address] = (path.startsWith('/') ? ['POST', path] : path.split(' ')) as [string, string];
   const pattern = address
     .replace('.', '\\.')

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { DAY } from '../durations';
+import { timeText } from '../service';
 import { UNITS } from '../tokens/orlvane';
 import type { World } from '../world';
 import { fansOf } from './users';
@@ -12,7 +13,7 @@ export function fillProfile(world: World) {
 
   Object.assign(user.info, {
     Level: 2,
-    VipExpire: dayjs(now + 200 * DAY).format('YYYY-MM-DD HH:mm:ss'),
+    VipExpire: timeText(now + 200 * DAY),
     BeeLevel: 2,
     Integral: 2680,
     Credit: 90,

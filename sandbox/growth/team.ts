@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import { DAY } from '../durations';
-import { listed, main } from '../service';
+import { listed, main, timeText } from '../service';
 import type { User, World } from '../world';
 
 /** The people whom a user has invited directly. */
@@ -38,7 +37,7 @@ main('/UserHandler/GetBeeFans', ({ body, user, world }) => {
     ID,
     NickName,
     Portrait,
-    CreateAt: dayjs(world.now() - (index * 2.73 + 0.41) * DAY).format('YYYY-MM-DD HH:mm:ss'),
+    CreateAt: timeText(world.now() - (index * 2.73 + 0.41) * DAY),
   }));
   return listed(fans, body);
 });

@@ -2,21 +2,22 @@ import { BigNumber } from 'bignumber.js';
 import { listed, main, refuse } from '../service';
 import { book } from '../wallet/ledger';
 import { addressOf, moveTokens } from './ledger';
-import { transferLimits } from './records';
+import { type Token, transferLimits } from './records';
 
 /** The tokens' prices in CNY. */
 const PRICES = { BNB: 4320.5, MIRELCOIN: 0.86, USDT: 7.12 };
 
-main('/Wallet/CoinStat', ({ user: { wallet } }) => {
-  const { BNB, MIRELCOIN, USDT } = wallet.coins;
+main('/Wallet/CoinStat', ({ user }) => {
+  const { coins } = user.wallet;
+  const inCny = (token: Token) => new BigNumber(coins[token]).times(PRICES[token]).toFixed(2);
   return {
     Data: {
-      BalanceBNB: BNB,
-      BalanceBNBCny: new BigNumber(BNB).times(PRICES.BNB).toFixed(2),
-      BalanceMIRELCOIN: MIRELCOIN,
-      BalanceMIRELCOINCny: new BigNumber(MIRELCOIN).times(PRICES.MIRELCOIN).toFixed(2),
-      BalanceUSDT: USDT,
-      BalanceUSDTCny: new BigNumber(USDT).times(PRICES.USDT).toFixed(2),
+      BalanceBNB: coins.BNB,
+      BalanceBNBCny: inCny('BNB'),
+      BalanceMIRELCOIN: coins.MIRELCOIN,
+      BalanceMIRELCOINCny: inCny('MIRELCOIN'),
+      BalanceUSDT: coins.USDT,
+      BalanceUSDTCny: inCny('USDT'),
     },
   };
 });
@@ -31,6 +32,7 @@ main('/Wallet/CoinBills', ({ body, user }) => {
 });
 
 const ADDRESS = /^0x[0-9a-f]{40}$/i;
+/** A decimal number. The tokens have 18 decimal places. */
 const AMOUNT = /^(\d+\.?\d{0,18}|\.\d{1,18})$/;
 
 main('/Wallet/BSCTransfer', ({ body, user, world }) => {
@@ -59,11 +61,12 @@ main('/Wallet/BSCTransfer', ({ body, user, world }) => {
 const LEAST_EXCHANGE = 200;
 
 main('/Wallet/IntegrationToMIRELCOIN', ({ body: { ToAmount }, user, world }) => {
-  if (!Number.isInteger(ToAmount) || ToAmount < LEAST_EXCHANGE * 100) refuse(1001, '最低兌換不能低於200積分');
+  if (!Number.isInteger(ToAmount) || ToAmount < LEAST_EXCHANGE * 100)
+    refuse(1001, `最低兌換不能低於${LEAST_EXCHANGE}積分`);
   book(world, user, { asset: 'Integration', amount: -ToAmount, kind: 'ToMIRELCOIN', remark: '積分兌換MIRELCOIN幣' });
-  const { IntegralExchangeRatio: kept = 0 } = world.beeLevels[user.info.BeeLevel] ?? {};
-  // `ToAmount` is in hundredths, and `kept` in percent.
-  const amount = new BigNumber(ToAmount).times(100 - kept).div(10_000);
+  const { IntegralExchangeRatio: keptPercent = 0 } = world.beeLevels[user.info.BeeLevel] ?? {};
+  const points = ToAmount / 100;
+  const amount = new BigNumber(points).times(100 - keptPercent).div(100);
   moveTokens(user, { token: 'MIRELCOIN', amount, at: world.now(), To: addressOf(user), Remark: '積分兌換' });
   return {};
 });

@@ -1,7 +1,6 @@
 import { BigNumber } from 'bignumber.js';
-import dayjs from 'dayjs';
 import type { CoinBill } from '#/net/contract/wallet';
-import { nextID, refuse } from '../service';
+import { nextID, refuse, timeText } from '../service';
 import type { User } from '../world';
 import type { Token } from './records';
 
@@ -13,17 +12,17 @@ type Movement = { token: Token; amount: BigNumber.Value; at: number } & Partial<
 
 /** Changes a token balance and records the transaction; expenses are negative. */
 export function moveTokens({ wallet }: User, { token, amount, at, ...facts }: Movement) {
-  const balance = new BigNumber(wallet.coins[token]).plus(amount);
+  const change = new BigNumber(amount);
+  const balance = change.plus(wallet.coins[token]);
   if (balance.isNegative()) refuse(3001, '餘額不足');
   wallet.coins[token] = balance.toFixed();
   wallet.totals.TotalMIRELCOIN = Number(wallet.coins.MIRELCOIN);
-  const change = new BigNumber(amount);
   wallet.coinBills.unshift({
     ID: nextID(wallet.coinBills),
     Type: change.isPositive() ? 1 : 2,
     Amount: change.abs().toFixed(),
     CoinType: token,
-    CreatedAt: dayjs(at).format('YYYY-MM-DD HH:mm:ss'),
+    CreatedAt: timeText(at),
     From: '',
     To: '',
     NetworkFee: '',

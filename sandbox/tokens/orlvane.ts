@@ -3,7 +3,7 @@ import type { CoinRecord } from '#/net/contract/wallet';
 import { main, page, refuse } from '../service';
 import type { World } from '../world';
 
-/** The number of units per Orlvane coin; all amounts are integers in this unit. */
+/** The number of units per Orlvane coin. Transactions and withdrawals are counted in units. */
 export const UNITS = 10 ** 12;
 
 const earnedToday = (records: CoinRecord[], world: World) =>

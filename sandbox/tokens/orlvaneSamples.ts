@@ -6,7 +6,7 @@ import { STRANGER } from './samples';
 
 const REWARDS = ['瀏覽獎勵', '分享獎勵', '評論獎勵', '瀏覽獎勵', '創作獎勵'];
 
-/** Fills the sample login's points, which are converted to Orlvane coins every night, and the withdrawals of coins. */
+/** Fills the sample login's transactions of points and of Orlvane coins, and the withdrawals of coins. */
 export function fillOrlvane({ info, wallet }: User, now: number) {
   const timeOf = (age: number) => Math.floor((now - age) / 1000);
 

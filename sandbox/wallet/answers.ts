@@ -27,6 +27,7 @@ for (const { asset, field, list } of BOOKS) {
       [`Yesterday${field}`]: earned(world, user, asset, 1),
       [`Total${field}`]: user.wallet.totals[`Total${asset}`],
     };
+    // The compiler does not know which of the five accounts this is.
     return { Data: totals as never };
   });
 

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { listed, main, nextID, refuse } from '../service';
+import { listed, main, nextID, refuse, timeText } from '../service';
 import { book } from './ledger';
 
 main('/UserHandler/GetBank', ({ body, user }) => listed(user.wallet.banks, body));
@@ -19,7 +18,7 @@ main('/UserHandler/CreateAddress', ({ body: { Address, Chain }, user: { wallet }
     ID: nextID(wallet.addresses),
     Address,
     Chain,
-    CreatedAt: dayjs(world.now()).format('YYYY-MM-DD HH:mm:ss'),
+    CreatedAt: timeText(world.now()),
   });
   return {};
 });
@@ -41,7 +40,7 @@ main('/UserHandler/Withdraw', ({ body, user, world }) => {
     Address: 'Address' in target ? target.Address : '',
     Amount: body.Amount,
     Status: 1,
-    CreatedAt: dayjs(world.now()).format('YYYY-MM-DD HH:mm:ss'),
+    CreatedAt: timeText(world.now()),
   });
   return {};
 });

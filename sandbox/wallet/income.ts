@@ -1,3 +1,4 @@
+import type { ShopBankCard } from '#/net/contract/orders';
 import { DAY } from '../durations';
 import { billsOf } from '../live/giftAnswers';
 import type { User, World } from '../world';
@@ -6,6 +7,23 @@ export const WITHDRAWAL_STATUS = { failed: -1, pending: 0, done: 1 };
 
 const TIME_TO_REVIEW = 2 * DAY;
 const TIME_TO_UNLOCK = 3 * DAY;
+
+const FEE_RATE = 0.006;
+export const feeOf = (money: number) => Math.round(money * FEE_RATE);
+
+export function createWithdrawal(card: ShopBankCard, money: number, status: number, createdAt: string) {
+  const { bankName, cardId } = card;
+  return {
+    status,
+    bankName,
+    cardId,
+    money,
+    deductAmount: money,
+    moneyTotal: money - feeOf(money),
+    data: JSON.stringify({ bankName, cardId }),
+    createdAt,
+  };
+}
 
 export const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0);
 

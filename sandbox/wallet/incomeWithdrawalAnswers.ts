@@ -1,5 +1,5 @@
 import { acknowledge, nextShopID, refuse, shop, shopPage } from '../service';
-import { incomeOf, reviewWithdrawals, WITHDRAWAL_STATUS } from './income';
+import { createWithdrawal, feeOf, incomeOf, reviewWithdrawals, WITHDRAWAL_STATUS } from './income';
 
 shop('GET /c/banks', ({ world }) => world.banks);
 shop('GET /c/bankCard', ({ user }) => user.anchorCards);
@@ -15,26 +15,15 @@ shop('DELETE /c/bankCard/:id', ({ params, user }) => {
   return {};
 });
 
-const FEE_RATE = 0.006;
-const feeOf = (money: number) => Math.round(money * FEE_RATE);
-
 shop('GET /c/withdraw/withdrawalFee', ({ query }) => {
   const money = Number(query.money);
   return { fee: feeOf(money), totalAmount: money + feeOf(money) };
 });
 shop('POST /c/withdraws/liveplayer', ({ body: { money, bankCardId }, user, world }) => {
-  const { bankName, cardId } = user.anchorCards.find(({ id }) => id === bankCardId) ?? refuse(400, '請選擇銀行卡');
+  const card = user.anchorCards.find(({ id }) => id === bankCardId) ?? refuse(400, '請選擇銀行卡');
   if (money > incomeOf(world, user).canWithdraw) refuse(400, '可提現金額不足');
-  user.anchorWithdrawals.unshift({
-    status: WITHDRAWAL_STATUS.pending,
-    bankName,
-    cardId,
-    money,
-    deductAmount: money,
-    moneyTotal: money - feeOf(money),
-    data: JSON.stringify({ bankName, cardId }),
-    createdAt: new Date(world.now()).toISOString(),
-  });
+  const createdAt = new Date(world.now()).toISOString();
+  user.anchorWithdrawals.unshift(createWithdrawal(card, money, WITHDRAWAL_STATUS.pending, createdAt));
   return {};
 });
 shop('GET /c/withdraws/liveplayer/list', ({ query, user, world }) => {

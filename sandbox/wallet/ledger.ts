@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
 import type { Asset } from '../account/people';
-import { nextID, refuse } from '../service';
+import { nextID, refuse, timeText } from '../service';
 import type { User, World } from '../world';
 
-interface Movement {
+export interface Movement {
   asset: Asset;
   /** The amount in hundredths; expenses are negative. */
   amount: number;
@@ -24,7 +23,7 @@ export function book(world: World, { wallet }: User, { asset, amount, kind, rema
     Remark: remark,
     Type: amount > 0 ? 1 : -1,
     Amount: Math.abs(amount),
-    CreatedAt: dayjs(at).format('YYYY-MM-DD HH:mm:ss'),
+    CreatedAt: timeText(at),
     asset,
     kind,
     at,

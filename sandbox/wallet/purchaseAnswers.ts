@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
 import type { PaymentRequest } from '#/net/contract/wallet';
 import { inviteCodeOf } from '../account/people';
 import { DAY } from '../durations';
-import { main, refuse } from '../service';
+import { main, refuse, timeText } from '../service';
 import { countTask } from '../tasks/count';
 import type { User, World } from '../world';
 import { book } from './ledger';
@@ -12,13 +11,12 @@ import { COINS_PER_CENT } from './records';
 main('/UserHandler/GetBecomeVipConfig', ({ world }) => ({ Data: world.vipPlans }));
 main('/Honey/GetHoneyRechargeConfig', ({ world }) => ({ List: world.honeyRecharges }));
 
-/** Unlocks an episode with gold coins, or all the episodes of a programme that are still locked. */
+/** Unlocks an episode with gold coins, or all the episodes of a programme that are not bought yet. */
 function spendCoins(world: World, user: User, { VideoID, ResourceID }: PaymentRequest) {
-  const videos = world.resources
-    .filter(({ ID }) => !ResourceID || ID === ResourceID)
-    .flatMap(({ Videos }) => Videos)
-    .filter(({ ID }) => (ResourceID ? !user.bought.has(`video:${ID}`) : ID === VideoID));
-  if (!videos.length) refuse(1001, '沒有可購買的內容');
+  const videos = ResourceID
+    ? world.resources.find(({ ID }) => ID === ResourceID)?.Videos.filter(({ ID }) => !user.bought.has(`video:${ID}`))
+    : world.resources.flatMap(({ Videos }) => Videos).filter(({ ID }) => ID === VideoID);
+  if (!videos?.length) refuse(1001, '沒有可購買的內容');
   const price = videos.reduce((sum, { Price }) => sum + Price, 0);
   book(world, user, { asset: 'Honey', amount: -price, kind: 'PAYMENT', remark: '解鎖劇集' });
   videos.forEach(({ ID }) => user.bought.add(`video:${ID}`));
@@ -33,13 +31,14 @@ function upgradePartner(world: World, user: User) {
   countTask(world, user, 'BecomeBee');
 }
 
-function order(world: World, user: User, asked: PaymentRequest) {
+/** What a payment is for, its price in cents, and the function that credits it. */
+function purchaseOf(world: World, user: User, asked: PaymentRequest) {
   switch (asked.Kind) {
     case 1: {
       const plan = world.vipPlans.find(({ ID }) => ID === asked.VipConfigID) ?? refuse(1001, '套餐不存在');
       const extend = () => {
         const from = Math.max(world.now(), Date.parse(user.info.VipExpire) || 0);
-        Object.assign(user.info, { Level: 2, VipExpire: dayjs(from + plan.days * DAY).format('YYYY-MM-DD HH:mm:ss') });
+        Object.assign(user.info, { Level: 2, VipExpire: timeText(from + plan.days * DAY) });
       };
       return { title: plan.Name, amount: plan.Price, deliver: extend };
     }
@@ -66,7 +65,7 @@ main('/UserHandler/Payment', ({ body, user, world }) => {
   if (body.Kind === 12) spendCoins(world, user, body);
   else if (body.Kind === 21) upgradePartner(world, user);
   else {
-    const credentials = pay(world, user, { channel: body.Channel ?? '', ...order(world, user, body) });
+    const credentials = pay(world, user, { channel: body.Channel ?? '', ...purchaseOf(world, user, body) });
     return { Data: JSON.stringify({ credentials }) };
   }
   return { Data: '{}' };

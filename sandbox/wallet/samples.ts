@@ -1,11 +1,11 @@
-import dayjs from 'dayjs';
 import { SAMPLE_LOGIN } from '../account/people';
 import { DAY, HOUR } from '../durations';
 import { random } from '../random';
+import { timeText } from '../service';
 import { STRANGER } from '../tokens/samples';
 import type { User, World } from '../world';
-import { WITHDRAWAL_STATUS } from './income';
-import { book } from './ledger';
+import { createWithdrawal, WITHDRAWAL_STATUS } from './income';
+import { book, type Movement } from './ledger';
 
 const CARDS = [
   { id: 1, bankName: '中國銀行', cardId: '6217850000001234567' },
@@ -24,27 +24,14 @@ export function fillShopWallet(user: User, now: number) {
     { status: WITHDRAWAL_STATUS.done, money: 20000 },
     { status: WITHDRAWAL_STATUS.failed, money: 20000 },
     { status: WITHDRAWAL_STATUS.done, money: 8850 },
-  ].map(({ status, money }, index) => {
-    const { bankName, cardId } = CARDS[index % CARDS.length]!;
-    return {
-      status,
-      bankName,
-      cardId,
-      money,
-      deductAmount: money,
-      moneyTotal: money,
-      data: JSON.stringify({ bankName, cardId }),
-      createdAt: dateOf(index * 6),
-    };
-  });
+  ].map(({ status, money }, index) => createWithdrawal(CARDS[index % CARDS.length]!, money, status, dateOf(index * 6)));
 }
 
 /** Fills the sample login's money, gold coins and computing power in the main service. */
 export function fillWallet(world: World, user: User) {
   const now = world.now();
-  const timeText = (time: number) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');
   const { wallet } = user;
-  const movements: Parameters<typeof book>[2][] = [
+  const movements: Movement[] = [
     { asset: 'Amount', amount: 300000, kind: 'Admin_Recharge', remark: '管理充值' },
     { asset: 'Amount', amount: 12800, kind: 'RecommendReward', remark: '推薦獎勵' },
     { asset: 'Amount', amount: -3800, kind: 'PAYMENT', remark: 'VIP 月卡' },
@@ -58,9 +45,9 @@ export function fillWallet(world: World, user: User) {
   ];
   movements.forEach((movement, index) => {
     book(world, user, movement);
-    const bill = wallet.bills[0]!;
-    bill.at = now - (movements.length - index) * 9 * HOUR;
-    bill.CreatedAt = timeText(bill.at);
+    // Dates back the new bill.
+    const at = now - (movements.length - index) * 9 * HOUR;
+    Object.assign(wallet.bills[0]!, { at, CreatedAt: timeText(at) });
   });
   wallet.treasure = 50000;
   wallet.treasureIncome = 1265;

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
-import type { Bill } from '#/net/contract/wallet';
-import { listed, main, nextID, refuse } from '../service';
+import { listed, main, nextID, refuse, timeText } from '../service';
 import { book } from './ledger';
 
 main('/UserHandler/YuebaoStat', ({ user: { wallet }, world }) => ({
@@ -13,10 +12,11 @@ main('/UserHandler/YuebaoStat', ({ user: { wallet }, world }) => ({
 
 main('/UserHandler/YuebaoBills', ({ body, user }) => {
   const { Day, Type } = body.Condition;
-  const isIncome = (bill: Bill) => bill.Remark === '收益';
-  const found = user.wallet.treasureBills.filter(
-    (bill) => dayjs(bill.at).format('YYYYMMDD') === Day && isIncome(bill) === (Type === 1),
-  );
+  const asksForIncome = Type === 1;
+  const found = user.wallet.treasureBills
+    .filter(({ at }) => dayjs(at).format('YYYYMMDD') === Day)
+    // The bills' own `Type` is 1 for deposits, too.
+    .filter(({ Remark }) => (Remark === '收益') === asksForIncome);
   return listed(found, body);
 });
 
@@ -34,7 +34,7 @@ main('/Wallet/YuebaoConvert', ({ body, user, world }) => {
     Remark: isDeposit ? '轉入' : '轉出',
     Type: isDeposit ? 1 : -1,
     Amount: body.ToAmount,
-    CreatedAt: dayjs(at).format('YYYY-MM-DD HH:mm:ss'),
+    CreatedAt: timeText(at),
     at,
   });
   return {};
