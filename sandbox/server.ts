@@ -4,10 +4,11 @@ import { join } from 'node:path';
 import type { Duplex } from 'node:stream';
 import sirv, { type RequestHandler } from 'sirv';
 import type { ChatRequest } from '#/net/contract/chat';
-import './answers';
 import type { RoomEvents } from '#/net/contract/liveChannel';
 import type { PushNotification } from '#/net/contract/outside';
 import { ownerOf } from './account/login';
+// Registers the endpoints of all services.
+import './answers';
 import { CHANNEL_PATH, openChannel } from './live/channel';
 import { startCrowd } from './live/crowd';
 import { tellRoom } from './live/lives';
@@ -41,10 +42,6 @@ export interface Transport {
   cut?: boolean;
 }
 
-interface Replacement extends Transport {
-  value: unknown;
-}
-
 /** A function that replaces a response. It receives the request and `usual`, which returns the original response. */
 export type Replace = (request: SeenRequest & { usual: () => Promise<unknown> }) => unknown;
 
@@ -69,11 +66,11 @@ interface Options {
   hasCrowd?: boolean;
 }
 
-const DEVICE_HEADERS = ['user-device', 'app-version', 'device-type', 'device-id', 'device-model'];
+const REQUIRED_HEADERS = ['user-device', 'app-version', 'device-type', 'device-id', 'device-model'];
 
 /** Starts all simulated services on one port. */
 export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode, hasCrowd }: Options) {
-  const replacements = new Map<ServicePath, Replacement>();
+  const replacements = new Map<ServicePath, Transport & { value: unknown }>();
   let seen: { service: ServicePath | undefined; request: SeenRequest }[] = [];
 
   const servePublic = sirv(join(__dirname, 'public'), { dev: true });
@@ -91,6 +88,7 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
   const channel = openChannel(server, () => world);
 
   server.on('upgrade', (request, stream, head) => {
+    // The live channel accepts its connections itself.
     if (request.url?.startsWith(`${CHANNEL_PATH}/`) || connect(request, stream, head, world)) return;
     if (typeof app === 'object') app.connect(request, stream, head);
     else stream.destroy();
@@ -100,9 +98,9 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
     const { pathname, searchParams } = new URL(request.url ?? '/', url);
     const method = request.method ?? 'GET';
     const found = findService(method, pathname);
-    // Everything but the calls of the main service (tt) and of the shop (api) is a file.
+    // Unknown paths are files, except those of the main service (tt) and the shop (api).
     if (!found && !/^\/(tt|api)\//.test(pathname)) {
-      // Simulates the object storage's function that returns a still picture of a video.
+      // The object storage can return a still picture of a video. Here the picture is a file beside the video.
       if (searchParams.get('x-oss-process')?.startsWith('video/snapshot'))
         request.url = pathname.replace(/\w+$/, 'jpg');
       return sendFile(request, response);
@@ -120,9 +118,9 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
     if (!found) return sendJson(response, 404, { Code: 404, message: `The sandbox has no ${method} ${pathname}` });
 
     const { service, params } = found;
-    const usual = () => answerOf(service, { ...seenRequest, params }, world);
+    const answerAsUsual = () => answerOf(service, { ...seenRequest, params }, world);
     const replacement = replacements.get(service.path);
-    if (!replacement) return send(response, service, await usual());
+    if (!replacement) return send(response, service, await answerAsUsual());
 
     const { value, drop, cut, status = 200 } = replacement;
     if (drop) return void request.socket.destroy();
@@ -132,7 +130,7 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
     }
     const content =
       typeof value === 'function'
-        ? await (value as Replace)({ ...seenRequest, usual: async () => (await usual()).content })
+        ? await (value as Replace)({ ...seenRequest, usual: async () => (await answerAsUsual()).content })
         : value;
     send(response, service, { status, content });
   }
@@ -196,7 +194,7 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
         extras: {},
         ...notification,
       };
-      world.connections.forEach(({ path, socket }) => path === '/push' && socket.send(JSON.stringify(whole)));
+      for (const { path, socket } of world.connections) if (path === '/push') socket.send(JSON.stringify(whole));
     },
 
     /** The services' data, which tests can read and change. */
@@ -240,7 +238,7 @@ export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 /** The original response to a request, with refusals in the format of the called service. */
 async function answerOf({ kind, handle }: Service, request: SeenRequest & { params: Visit['params'] }, world: World) {
   const { params, query, headers, body } = request;
-  const missing = kind !== 'web' && DEVICE_HEADERS.find((name) => !headers[name]);
+  const missing = kind !== 'web' && REQUIRED_HEADERS.find((name) => !headers[name]);
   if (missing) return { status: 400, content: { Code: 1001, Msg: `缺少標頭 ${missing}` } };
   try {
     const visitor = kind === 'web' ? undefined : ownerOf(headers, kind, world);
@@ -260,8 +258,9 @@ async function answerOf({ kind, handle }: Service, request: SeenRequest & { para
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     const { code, message } = error;
-    // The main service's own codes, such as 20202 for an ended login, are no HTTP statuses.
+    // The shop also refuses with codes of the main service that are no HTTP statuses: 20202 for an ended login.
     if (kind !== 'main') return { status: code < 600 ? code : 401, content: { message } };
+    // The main service sends its refusals with the HTTP status 200, except for a missing login.
     return { status: code === 401 ? 401 : 200, content: { Code: code, Msg: message } };
   }
 }

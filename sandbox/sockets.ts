@@ -23,6 +23,7 @@ export function connect(request: IncomingMessage, stream: Duplex, head: Buffer, 
     const connection: Connection = { path, socket, owner: searchParams.get('id') ?? undefined, topics: new Set() };
     world.connections.add(connection);
     socket.on('close', () => world.connections.delete(connection));
+    // Without a listener, an error would end the whole sandbox.
     socket.on('error', () => socket.terminate());
     serve(connection, world);
   });

@@ -57,7 +57,7 @@ const withEtag = (content: Buffer): WebAnswer => ({
 });
 const hmac = (key: string, text: string) => createHmac('sha1', key).update(text).digest('hex');
 
-/** The error if a request's signature is wrong. */
+/** The error if a request is not signed with valid credentials. */
 function checkSignature(method: string, { headers, params, query, world }: Visit): StorageRefusal | undefined {
   const sent = new URLSearchParams(headers.authorization);
   const issued = world.credentials.find(
@@ -72,18 +72,18 @@ function checkSignature(method: string, { headers, params, query, world }: Visit
   const fields = Object.entries(query)
     .map(([name, value]) => `${encodeURIComponent(name).toLowerCase()}=${encodeURIComponent(value ?? '')}`)
     .sort();
-  const request = createHash('sha1')
+  const requestHash = createHash('sha1')
     .update(`${method.toLowerCase()}\n/${params.rest}\n${fields.join('&')}\n\n`)
     .digest('hex');
-  const signature = hmac(hmac(issued.key, time), `sha1\n${time}\n${request}\n`);
+  const signature = hmac(hmac(issued.key, time), `sha1\n${time}\n${requestHash}\n`);
   return signature === sent.get('q-signature') ? undefined : 'AccessDenied';
 }
 
 /** Registers a storage endpoint that requires a signature. */
 function signed(method: 'PUT' | 'POST' | 'DELETE', handle: (visit: Visit<Buffer>, key: string) => WebAnswer) {
   web(`${method} /cos/*`, (visit) => {
-    const wrong = checkSignature(method, visit);
-    if (wrong) return refusal(wrong);
+    const error = checkSignature(method, visit);
+    if (error) return refusal(error);
     const digest = visit.headers['content-md5'];
     if (digest && digest !== md5(visit.body, 'base64')) return refusal('InvalidDigest');
     return handle(visit, visit.params.rest ?? '');
@@ -101,6 +101,7 @@ signed('PUT', ({ body, query, headers, world }, key) => {
   return withEtag(body);
 });
 
+/** Begins a multipart upload, or joins the parts of one. */
 signed('POST', ({ body, query, headers, world }, key) => {
   if ('uploads' in query) {
     const id = randomBytes(16).toString('hex');
@@ -130,6 +131,7 @@ signed('DELETE', ({ world }, key) => {
   return { status: 204, type: 'text/plain', content: '' };
 });
 
+/** The stored parts of an upload, in a list that the storage sends indented and with escaped quotes. */
 function listParts(id: string, world: World) {
   const upload = world.uploads.get(id);
   if (!upload) return refusal('NoSuchUpload');
@@ -159,8 +161,8 @@ const asUpload = (object: StoredObject): WebAnswer => ({
 const read = (visit: Visit): WebAnswer => {
   const { params, query, world } = visit;
   if (query.uploadId !== undefined) {
-    const wrong = checkSignature('GET', visit);
-    return wrong ? refusal(wrong) : listParts(query.uploadId, world);
+    const error = checkSignature('GET', visit);
+    return error ? refusal(error) : listParts(query.uploadId, world);
   }
   const object = world.objects.get(params.rest ?? '');
   return object ? asUpload(object) : { status: 404, type: 'text/plain', content: 'NoSuchKey' };

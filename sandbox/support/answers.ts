@@ -1,7 +1,5 @@
 import { main, nextID, page, refuse } from '../service';
 
-const dateText = (time: number) => new Date(time).toISOString();
-
 main('/UserHandler/CreateFeedback', ({ body: { Feedback }, user, world }) => {
   if (!Feedback.Content) refuse(1001, '請輸入反饋內容');
   user.feedbacks.unshift({
@@ -9,7 +7,7 @@ main('/UserHandler/CreateFeedback', ({ body: { Feedback }, user, world }) => {
     ...Feedback,
     ReadStatus: 1,
     Extra: '',
-    CreatedAt: dateText(world.now()),
+    CreatedAt: new Date(world.now()).toISOString(),
     ReplyAt: '',
   });
   return {};

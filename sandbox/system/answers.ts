@@ -5,8 +5,8 @@ main('/Util/UtilHandler/GetAppVersion', ({ body, world }) => ({ Data: page(world
 main('/Util/Pushy/UpdatedStat', () => ({}));
 
 main('GET /Util/UtilHandler/GetAD', ({ query, world }) => {
-  const shown = world.adverts.filter(({ place }) => query[place]).slice(0, Number(query.Limit) || undefined);
-  // Rotates the adverts of each place.
+  const shown = world.adverts.filter(({ place }) => query[place]).slice(0, Number(query.Limit));
+  // The next request gets other adverts, as those just shown go to the end.
   world.adverts = [...world.adverts.filter((one) => !shown.includes(one)), ...shown];
   return { Data: shown.map(({ advert }) => advert) };
 });

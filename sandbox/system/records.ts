@@ -3,7 +3,9 @@ import type { ShopConfig } from '#/net/contract/shop';
 import type { AdvertRecord, AppVersion, SysConfigEntry } from '#/net/contract/system';
 import { feedAdverts } from '../content/adverts';
 import { DAILY, FIRST } from '../tasks/records';
+import { UNITS } from '../tokens/orlvane';
 import { transferLimits } from '../tokens/records';
+import { treasureRate } from '../wallet/records';
 
 const sysConfig = (url: string): SysConfigEntry[] => [
   { Key: 'emqxUrl', Value: `${url.replace('http', 'ws')}/mqtt` },
@@ -14,17 +16,15 @@ const sysConfig = (url: string): SysConfigEntry[] => [
   { Key: 'withdrawTime', Value: '00:00-24:00' },
   { Key: 'coinRecommendRewardRatio', Value: '10' },
   { Key: 'walletConfig', Value: JSON.stringify(transferLimits) },
-  { Key: 'yuebaoIncomeRate', Value: '0.01' },
+  // In percent per day.
+  { Key: 'yuebaoIncomeRate', Value: String((treasureRate * 100) / 365) },
   { Key: 'orlvaneWithdrawNetwork', Value: '["Orlvane Mainnet"]' },
-  { Key: 'orlvaneWithdrawFee', Value: '500000000000' },
-  { Key: 'orlvaneLeastWithdraw', Value: '10000000000000' },
+  { Key: 'orlvaneWithdrawFee', Value: String(UNITS / 2) },
+  { Key: 'orlvaneLeastWithdraw', Value: String(10 * UNITS) },
   { Key: 'jianti', Value: '国语东车马门问见长风飞鱼鸟龙万与丰个为书买乱争亚产亲从仓价众优会传伤伦体' },
   { Key: 'fanti', Value: '國語東車馬門問見長風飛魚鳥龍萬與豐個為書買亂爭亞產親從倉價眾優會傳傷倫體' },
   { Key: 'tn', Value: `${url}/tarnel` },
-  {
-    Key: 'serviceContact',
-    Value: JSON.stringify({ Whatsapp: '+852 3000 1234', Telegram: 'kestro_service' }),
-  },
+  { Key: 'serviceContact', Value: JSON.stringify({ Whatsapp: '+852 3000 1234', Telegram: 'kestro_service' }) },
   {
     Key: 'firstTaskRewardConfig',
     Value: JSON.stringify(
@@ -82,17 +82,17 @@ const REGIONS: Record<string, Record<string, string[]>> = {
   },
 };
 
-const PROVINCE_CODES = [81, 82, 71, 44];
+const PROVINCE_IDS: Record<string, number> = { 香港特別行政區: 81, 澳門特別行政區: 82, 臺灣省: 71, 廣東省: 44 };
 
 /** The parts of a region. Their IDs begin with the region's: 81, 8101, 810101. */
 const partsOf = (region: number, names: string[]) =>
   names.map((name, index): RegionNode => ({ id: region * 100 + index + 1, name, Children: [] }));
 
 /** Provinces with their cities and districts. */
-const regions = Object.entries(REGIONS).map(([name, cities], index): RegionNode => {
-  const id = PROVINCE_CODES[index]!;
-  const Children = partsOf(id, Object.keys(cities));
-  return { id, name, Children: Children.map((city) => ({ ...city, Children: partsOf(city.id, cities[city.name]!) })) };
+const regions = Object.entries(REGIONS).map(([name, districts]): RegionNode => {
+  const id = PROVINCE_IDS[name]!;
+  const cities = partsOf(id, Object.keys(districts));
+  return { id, name, Children: cities.map((city) => ({ ...city, Children: partsOf(city.id, districts[city.name]!) })) };
 });
 
 interface PlacedAdvert {

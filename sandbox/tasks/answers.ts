@@ -26,15 +26,14 @@ function checkProof(code: string, report: object) {
 }
 
 const SCORES: Partial<Record<ItemBehavior['BhvType'], number>> = { browse: 1, browsing: 1, comment: 3, share: 5 };
-const REWARDED_REPORTS = 50;
+const REWARDED_REPORTS_PER_DAY = 50;
 
 main('/Item/ItemHandler/BhvStat', ({ body: { Code, ItemID, BhvType, ItemType }, user, world }) => {
   checkProof(Code, { ItemID, BhvType, ItemType });
   const score = SCORES[BhvType] ?? 0;
   const today = doneToday(user, world);
-  const reports = (today.reports ?? 0) + 1;
-  today.reports = reports;
-  if (!score || reports > REWARDED_REPORTS) return { GetScore: 0 };
+  today.reports = (today.reports ?? 0) + 1;
+  if (!score || today.reports > REWARDED_REPORTS_PER_DAY) return { GetScore: 0 };
   user.info.Integral += score;
   user.wallet.integrals.unshift({
     Describe: '瀏覽獎勵',

@@ -14,8 +14,8 @@ export function doneToday({ tasks }: User, world: World) {
 
 /** Counts an action towards its daily and its one-time task, and credits the reward of a task that is complete. */
 export function countTask(world: World, user: User, name: TaskName) {
-  const daily: Record<string, Task> = DAILY;
-  const first: Record<string, Task> = FIRST;
+  const daily: Partial<Record<TaskName, Task>> = DAILY;
+  const first: Partial<Record<TaskName, Task>> = FIRST;
   function count(task: Task | undefined, done: Record<string, number>, kind: string) {
     if (!task) return;
     done[name] = (done[name] ?? 0) + 1;

@@ -1,6 +1,6 @@
 import type { BeeLevel } from '#/net/contract/tasks';
 
-/** The same as in the app. */
+/** As in the app. Not imported, because the sandbox uses only the app's types. */
 const HIGHEST_LEVEL = 30;
 
 /** The partner levels by number. */

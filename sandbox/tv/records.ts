@@ -22,8 +22,9 @@ const tvChannels = (url: string): TvChannel[] =>
     Title,
     // "新聞" for "Kestro 新聞台".
     Image: `${url}/pictures/channel/${encodeURIComponent(Title.slice(-3, -1))}.webp`,
+    // The film channel is for VIPs.
     Permission: index === 1 ? 2 : 1,
-    // Not the activity lives' numbers: some lives show the same, and players cache by address.
+    // Not from 700 like the activity lives: some show the same film, and players cache by address.
     SourceURL: liveStream(url, ON_AIR[index]!, 800 + index),
   }));
 
@@ -34,10 +35,10 @@ const STARTS =
 export function playbillOf(channelID: number, date: string): TvTurn[] {
   const [, ...programmes] = CHANNELS[channelID - 1] ?? [];
   if (!programmes.length) return [];
-  const day = Number(date.replaceAll('-', '')) * 100 + channelID;
-  const first = random(day).int(0, programmes.length - 1);
+  const channelDay = Number(date.replaceAll('-', '')) * 100 + channelID;
+  const first = random(channelDay).int(0, programmes.length - 1);
   return STARTS.map((start, index) => ({
-    ID: day * 100 + index,
+    ID: channelDay * 100 + index,
     Name: programmes[(first + index) % programmes.length] ?? '',
     Time: `${start}:00`,
   }));
