@@ -31,9 +31,8 @@ export function Choices({ form, categories, loadCategories, onChange }: ChoicesP
   const pickProducts = () =>
     navigation.push('liveAddProduct', { sitemIds, callBackRefresh: (ids) => onChange({ sitemIds: ids }) });
   function pickTime() {
-    const nextHour = dayjs().add(1, 'hour').startOf('hour');
-    const picked = ModalDateTime.picker({ defaultValue: predictTime ?? nextHour });
-    picked.then((time) => onChange({ predictTime: time.getTime() }), reportError);
+    const defaultValue = predictTime ?? dayjs().add(1, 'hour').startOf('hour');
+    ModalDateTime.picker({ defaultValue }).then((time) => onChange({ predictTime: time.getTime() }), reportError);
   }
 
   return (

@@ -31,14 +31,15 @@ async function endAtService(id: number | string) {
     await withRetry(() => stopPusher({ params: { id }, showError: false }));
   } catch (failure) {
     const mayRunOn = failure instanceof RequestError && !isRefusal(failure);
-    if (!mayRunOn) {
+    if (mayRunOn) {
+      Alert.alert('提示', '網絡異常，觀眾可能仍會看到此直播。請檢查網絡後重試', [
+        { text: '取消', style: 'cancel' },
+        { text: '重試', onPress: () => endAtService(id) },
+      ]);
+    } else {
       tellFailure(failure);
-      return reportError(failure);
+      reportError(failure);
     }
-    Alert.alert('提示', '網絡異常，觀眾可能仍會看到此直播。請檢查網絡後重試', [
-      { text: '取消', style: 'cancel' },
-      { text: '重試', onPress: () => endAtService(id) },
-    ]);
   }
 }
 
