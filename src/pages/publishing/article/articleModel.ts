@@ -45,7 +45,7 @@ export function removedMedia(blocks: EditorBlock[], id: number) {
   return isText(media) ? undefined : media;
 }
 
-/** Removes a block, with a paragraph also the picture or video above it. The only paragraph is kept, so that the keyboard stays open. */
+/** Removes a block and its `removedMedia`. The only paragraph is kept, so that the keyboard stays open. */
 export function removeBlock(blocks: EditorBlock[], id: number) {
   const media = removedMedia(blocks, id);
   const left = blocks.filter((block) => block.id !== id && block !== media);
