@@ -6,8 +6,8 @@ const { width, height } = Dimensions.get(Platform.OS === 'android' ? 'screen' : 
 const startsSideways = Platform.OS !== 'web' && width > height;
 
 /**
- * The app always starts in portrait and full screen, so one size is valid for the whole run. After a restart during a
- * film the window may still be in landscape.
+ * Size of the window in portrait, measured once: it does not change, as the app fills the screen. After a restart
+ * during a film the window may still be in landscape, so its sides are swapped.
  */
 export const [windowWidth, windowHeight] = startsSideways ? [height, width] : [width, height];
 

@@ -1,5 +1,5 @@
 import { createWheelSteps, type Step } from './swipes';
-import { isTurned, keepsSidewaysDrags, rowAround, TAP_DISTANCE } from './touch.web';
+import { isTurned, keepsSidewaysDrags, rowAround, SLIDERS_AND_FIELDS, TAP_DISTANCE } from './touch.web';
 
 /** Distances and speeds are positive towards the next page. */
 interface SwipeOptions {
@@ -14,28 +14,26 @@ interface SwipeOptions {
 const SPEED_SPAN = 100;
 /** A drag over a list turns the page only if it begins this much more sideways than upright; others scroll the list. */
 const SIDEWAYS_OVER_LISTS = 4 / 3;
-/** Elements that handle drags themselves, so that the pager ignores them. */
-const OWN_GESTURES = '[role=slider], [role=dialog], input, textarea';
+/** The pager ignores drags that begin inside these elements. */
+const IGNORED_ELEMENTS = `${SLIDERS_AND_FIELDS}, [role=dialog]`;
 
 /** When two nested pagers have the same axis, the inner one handles the press. */
 const takenPresses = { horizontal: new WeakSet<Event>(), vertical: new WeakSet<Event>() };
 
-/**
- * Reports drags by finger or mouse along one axis, and for vertical pagers the wheel. Returns a function that
- * unsubscribes.
- */
+/** Reports drags along one axis, and for vertical pagers the wheel. Returns the function that unsubscribes. */
 export function watchSwipes(
   frame: HTMLElement,
   horizontal: boolean,
   { hasLists, onDrag, onRelease, onStep }: SwipeOptions,
 ) {
   let press: PointerEvent | undefined;
-  /** The latest positions of the drag; empty while the press is still a tap. */
+  /** All positions of the drag; empty while the press is still a tap. */
   let trail: { distance: number; time: number }[] = [];
   const wheelStep = createWheelSteps();
 
-  function isForeign({ target }: Event) {
-    const owner = (horizontal && rowAround(target)) || (target as Element).closest(OWN_GESTURES);
+  /** Whether an element inside the frame, such as a slider or a row, handles the gesture itself. */
+  function isHandledInside({ target }: Event) {
+    const owner = (horizontal && rowAround(target)) || (target as Element).closest(IGNORED_ELEMENTS);
     if (!owner || !frame.contains(owner)) return false;
     // Elements that handle sideways drags only leave vertical ones to the pager.
     return horizontal || getComputedStyle(owner).touchAction !== keepsSidewaysDrags.touchAction;
@@ -44,7 +42,7 @@ export function watchSwipes(
   function begin(event: PointerEvent) {
     if (!event.isPrimary) return;
     const taken = takenPresses[horizontal ? 'horizontal' : 'vertical'];
-    press = event.button === 0 && !isForeign(event) && !taken.has(event) ? event : undefined;
+    press = event.button === 0 && !isHandledInside(event) && !taken.has(event) ? event : undefined;
     taken.add(event);
   }
 
@@ -67,31 +65,32 @@ export function watchSwipes(
   }
 
   function end({ type, timeStamp }: Event) {
-    const last = trail.at(-1);
-    const from = trail.find(({ time }) => timeStamp - time <= SPEED_SPAN) ?? last;
+    const drag = trail;
     press = undefined;
     trail = [];
-    if (!last || !from) return;
+    const last = drag.at(-1);
+    if (!last) return;
     if (type.endsWith('cancel')) return onRelease(0, 0);
+    const from = drag.find(({ time }) => timeStamp - time <= SPEED_SPAN) ?? last;
     onRelease(last.distance, (last.distance - from.distance) / Math.max(timeStamp - from.time, 1));
   }
 
-  function roll(event: WheelEvent) {
-    if (!isForeign(event) && !event.ctrlKey) onStep?.(wheelStep(event.deltaY, event.timeStamp));
+  function handleWheel(event: WheelEvent) {
+    if (!isHandledInside(event) && !event.ctrlKey) onStep?.(wheelStep(event.deltaY, event.timeStamp));
   }
 
   const cleanUp = new AbortController();
   const { signal } = cleanUp;
   frame.addEventListener('pointerdown', begin, { signal });
   const isPressed = ({ pointerId }: PointerEvent) => pointerId === press?.pointerId;
-  /** Over lists, browsers cancel a touch's pointer events, and its touch events go on. */
-  const isOver = (event: PointerEvent) => isPressed(event) && !(hasLists && event.pointerType === 'touch');
+  /** A touch over lists goes on: browsers cancel only its pointer events, not its touch events. */
+  const isCancelled = (event: PointerEvent) => isPressed(event) && !(hasLists && event.pointerType === 'touch');
   window.addEventListener('pointermove', (event) => isPressed(event) && move(event, event.timeStamp), { signal });
   window.addEventListener('pointerup', (event) => isPressed(event) && end(event), { signal });
-  window.addEventListener('pointercancel', (event) => isOver(event) && end(event), { signal });
+  window.addEventListener('pointercancel', (event) => isCancelled(event) && end(event), { signal });
 
   /**
-   * Lists would wait for a listener that may prevent their scrolling. Without one, the browser takes every drag for
+   * A listener that may prevent scrolling would slow down the lists. Without one, the browser takes every drag for
    * scrolling: it cancels the pointer and goes on with touch events only. The touched element gets them even after its
    * removal.
    */
@@ -117,12 +116,12 @@ export function watchSwipes(
     for (const name of ['touchmove', 'mousemove']) frame.addEventListener(name, keepDrag, { signal, passive: false });
   }
   if (!horizontal) {
-    frame.addEventListener('wheel', roll, { signal, passive: true });
-    const catchMoves = (event: TouchEvent) => {
-      if (isForeign(event)) return;
+    frame.addEventListener('wheel', handleWheel, { signal, passive: true });
+    const keepTouchFromScrolling = (event: TouchEvent) => {
+      if (isHandledInside(event)) return;
       event.target?.addEventListener('touchmove', keepFromScrolling, { signal, passive: false });
     };
-    frame.addEventListener('touchstart', catchMoves, { signal, passive: false });
+    frame.addEventListener('touchstart', keepTouchFromScrolling, { signal, passive: false });
   }
   return () => cleanUp.abort();
 }
