@@ -4,7 +4,7 @@ import { withRetry } from '#/net/withRetry';
 import { useNetworkType } from '#/platform/connections/network';
 import { reportError } from '#/platform/reportError';
 import { isSignedIn, useIsLogin } from '#/store/logins';
-import { ALL_GIFTS, getLiveGifts } from '#/store/slices/liveReducer';
+import { getLiveGifts } from '#/store/slices/liveReducer';
 import { reduxAppVersion, reduxGetSysConfig } from '#/store/slices/omuReducer';
 import { listAllRegions } from '#/store/slices/orderReducer';
 import { getGathers } from '#/store/slices/productReducer';
@@ -23,7 +23,7 @@ const isMissing = (data: unknown) => !data || !Object.keys(data).length;
 function initRequest(dispatch: AppDispatch, { onlyMissing }: { onlyMissing: boolean }) {
   const { liveReducer, productReducer, orderReducer, omuReducer, userReducer } = store.getState();
   const requests: [data: unknown, send: () => Promise<unknown>][] = [
-    [liveReducer.giftList, () => dispatch(getLiveGifts(ALL_GIFTS))],
+    [liveReducer.giftList, () => dispatch(getLiveGifts())],
     [productReducer.gathers, () => dispatch(getGathers())],
     [orderReducer.regions, () => dispatch(listAllRegions())],
     // `quietly` covers only the first attempt, so the others need `showError`.

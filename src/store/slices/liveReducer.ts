@@ -3,16 +3,12 @@ import type { LiveGiftRecord } from '#/net/contract/liveRooms';
 import { getGiftList } from '#/net/endpoints/liveGifts';
 import { asyncAction } from '../asyncAction';
 
-interface LiveState {
+const initialState = {
   /** The gifts of live rooms; '' until loaded. */
-  giftList: LiveGiftRecord[] | '';
-}
+  giftList: '' as LiveGiftRecord[] | '',
+};
 
-const initialState: LiveState = { giftList: '' };
-
-export const ALL_GIFTS = { query: { pageNo: 1, pageSize: 100 } };
-
-export const getLiveGifts = asyncAction(getGiftList.path, getGiftList);
+export const getLiveGifts = asyncAction(getGiftList.path, () => getGiftList({ query: { pageNo: 1, pageSize: 100 } }));
 
 export const { reducer: liveReducer } = createSlice({
   name: 'liveReducer',

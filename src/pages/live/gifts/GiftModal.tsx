@@ -10,7 +10,7 @@ import { toNavigate } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useWalletBalance } from '#/store/selectors';
-import { ALL_GIFTS, getLiveGifts } from '#/store/slices/liveReducer';
+import { getLiveGifts } from '#/store/slices/liveReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { amountText } from '#/utils/figures/money';
@@ -41,7 +41,7 @@ export function GiftModal({ playerDetail, countShown, isVisible, onClose }: Gift
   // Retries loading the gifts, because the request at the app's start may have failed.
   const isWaiting = isVisible && !gifts;
   const loadGifts = useEffectEvent(async () => {
-    const done = await attempt(() => dispatch(getLiveGifts(ALL_GIFTS)), '禮物加載失敗，請稍後再試');
+    const done = await attempt(() => dispatch(getLiveGifts()), '禮物加載失敗，請稍後再試');
     if (!done) onClose();
   });
   useEffect(() => {
