@@ -6,6 +6,9 @@ import { KEY_DEEDS, KEY_DRAFT, KEY_HALF_WRITTEN, KEY_OPEN_EDITOR, KEY_UNSENT } f
 /** Key of the login in the phone's secure storage. */
 export const LOGIN_KEY = 'root.authReducer';
 
+/** Prefixes of the keys of unfinished work; the user's ID follows. */
+const WORK_KEYS = [KEY_DRAFT, KEY_OPEN_EDITOR, KEY_UNSENT, KEY_HALF_WRITTEN];
+
 /** Passes only the key, since the storage would call a second argument, such as the index from `map`. */
 const removeItem = (key: string) => storage.removeItem(key);
 
@@ -22,10 +25,7 @@ export const appStorage = {
    */
   async clear(userID: number) {
     const isKept = (key: string) =>
-      key.startsWith(KEY_DEEDS) ||
-      [KEY_DRAFT, KEY_OPEN_EDITOR, KEY_UNSENT, KEY_HALF_WRITTEN].some(
-        (prefix) => key.startsWith(prefix) && key !== prefix + userID,
-      );
+      key.startsWith(KEY_DEEDS) || WORK_KEYS.some((prefix) => key.startsWith(prefix) && key !== prefix + userID);
     const keys = (await storage.getAllKeys()).filter((key) => !isKept(key));
     await settleAll([...keys.map(removeItem), secureStorage.removeItem(LOGIN_KEY)]);
   },

@@ -2,9 +2,9 @@ import { asyncAction } from './asyncAction';
 
 test('an answer that comes after that of a newer request is not stored', async () => {
   const answers: ((text: string) => void)[] = [];
-  const load = asyncAction('load', (_options?: object) => new Promise<string>((resolve) => answers.push(resolve)));
+  const load = asyncAction('load', () => new Promise<string>((resolve) => answers.push(resolve)));
   const dispatch = jest.fn((action) => action);
-  const requests = [load({ showError: false })(dispatch), load()(dispatch)];
+  const requests = [load()(dispatch), load()(dispatch)];
   answers[1]!('new');
   await requests[1];
   answers[0]!('old');

@@ -1,15 +1,15 @@
 import { createAction, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
 
-/** Wraps a request so that each answer tells whether it is the newest, or a later request was answered before it. */
+/** Wraps a request so that each answer comes with `isNewest`: false if a later request was answered before it. */
 export function inOrder<Args extends unknown[], Value>(request: (...args: Args) => Value | Promise<Value>) {
-  let begun = 0;
-  let newest = 0;
+  let lastSent = 0;
+  let lastAnswered = 0;
   return async (...args: Args) => {
-    begun += 1;
-    const turn = begun;
+    lastSent += 1;
+    const number = lastSent;
     const value = await request(...args);
-    const isNewest = turn > newest;
-    if (isNewest) newest = turn;
+    const isNewest = number > lastAnswered;
+    if (isNewest) lastAnswered = number;
     return { value, isNewest };
   };
 }

@@ -32,7 +32,7 @@ async function withdraw(amount: number, { delay, ...about }: { delay?: number; [
   return 'answer' in sent ? 'sent' : 'done before';
 }
 
-const told = () => jest.mocked(notices.alert).mock.calls.map(([, message]) => message);
+const alerts = () => jest.mocked(notices.alert).mock.calls.map(([, message]) => message);
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -45,7 +45,7 @@ beforeEach(async () => {
 test.each([0, 9000])('a lost withdrawal carried out after %i ms holds back another amount once', async (delay) => {
   expect(await withdraw(10, { delay })).toBe('unknown');
   expect([await withdraw(25), done]).toEqual(['told', [10]]);
-  expect(told()).toEqual([expect.stringContaining('上次的提現已成功，這次的尚未提交')]);
+  expect(alerts()).toEqual([expect.stringContaining('上次的提現已成功，這次的尚未提交')]);
   expect([await withdraw(25), done]).toEqual(['sent', [10, 25]]);
 });
 
@@ -53,7 +53,7 @@ test('after a withdrawal that never arrived, another amount is sent, and only on
   await withdraw(10, { delay: Infinity });
   expect(await withdraw(25, { delay: 0 })).toBe('unknown');
   expect([await withdraw(25), done]).toEqual(['done before', [25]]);
-  expect(told()).toEqual([]);
+  expect(alerts()).toEqual([]);
 });
 
 test('a withdrawal that succeeds while the next attempt waits for it is not repeated', async () => {
@@ -63,7 +63,7 @@ test('a withdrawal that succeeds while the next attempt waits for it is not repe
   expect([await withdraw(10), done]).toEqual(['done before', [10]]);
 });
 
-test('a success of which nobody was told is reported by the next attempt; the late `forget` spares a newer one', async () => {
+test('a success that was not yet told ends the next attempt, until it is forgotten', async () => {
   await withdraw(10);
   void keepUntold();
   await jest.advanceTimersByTimeAsync(100);
@@ -72,6 +72,7 @@ test('a success of which nobody was told is reported by the next attempt; the la
   await forget();
   await jest.advanceTimersByTimeAsync(100);
   expect(await withdraw(10, { delay: 0 })).toBe('unknown');
+  // A late call must not delete the newer attempt.
   await forget();
   expect([await withdraw(10), done]).toEqual(['done before', [10, 10]]);
 });
@@ -99,7 +100,7 @@ test('an attempt that a full phone cannot store still counts', async () => {
   expect([await withdraw(10), done]).toEqual(['done before', [10]]);
 });
 
-test('a stored attempt without an amount counts as another one, and one from the future causes no wait', async () => {
+test('a stored attempt without an amount counts as another one; one with a time in the future causes no wait', async () => {
   const storeEntry = (at: number) =>
     appStorage.setItem(`${KEY_DEEDS}1`, { withdrawal: { before: null, state: 'unknown', at } });
   await storeEntry(Date.now());

@@ -19,8 +19,8 @@ export interface Deed<Proof = unknown, About = unknown, Before = unknown> {
   /** Name of the deed in messages to the user. */
   name?: string;
   /**
-   * What is asked for, such as the amount and the payee, unless the key says it all: only an earlier attempt at the same
-   * counts as this one. It is stored without the fields that `SECRET` matches.
+   * What is asked for, such as the amount and the payee, unless the key says it all. An earlier attempt counts as this
+   * one only if its `about` was the same. It is stored without the fields that `SECRET` matches.
    */
   about?: About;
   /** Loads a value that changes when, and only when, the deed is done. */
@@ -103,8 +103,8 @@ const note = (storageKey: string, changed: Entries) =>
 /** The last deed that has succeeded and is no longer stored, because it can be done again. */
 let forgotten: { storageKey: string; key: string; entry: Entry } | undefined;
 
-/** What stays stored of a deed that is done: nothing, unless it is final. `keepUntold` can store it again. */
-function asDone({ key, isFinal }: Deed, entry: Entry, storageKey: string): Entry | undefined {
+/** Returns the entry to keep of a deed that is done: only a final one stays. `keepUntold` can store the others again. */
+function finish({ key, isFinal }: Deed, entry: Entry, storageKey: string): Entry | undefined {
   if (isFinal) return { ...entry, state: 'done' };
   forgotten = { storageKey, key, entry: { ...entry, state: 'done', at: Date.now() } };
   return undefined;
@@ -136,7 +136,7 @@ export const stateOfDeed = async (key: string) => (await readEntries(await findS
 
 const isOpen = ({ state }: Entry) => state !== 'refused' && state !== 'done';
 
-/** Milliseconds since an attempt. Its time lies in the future after the phone's clock was set back. */
+/** Milliseconds since an attempt. If the phone's clock was set back, a negative age would cause a long wait. */
 const ageOf = ({ at }: Entry) => Math.abs(Date.now() - at);
 
 /** Whether the service may still carry out the last request. */
@@ -145,6 +145,7 @@ const isPending = (entry: Entry) => isOpen(entry) && entry.state !== 'cancelled'
 /**
  * How long an attempt's result has been unknown, in ms. Infinity if it is known; 0 if it can never be found out, because
  * `read` had failed before the attempt, or if the attempt may go on, as in a payment app after this one was closed.
+ * Negative if the phone's clock was set back, so that callers still take the attempt for a recent one.
  */
 function timeInDoubt(entry: Entry) {
   if (!isOpen(entry)) return Infinity;
@@ -171,6 +172,7 @@ export async function findEarlier<Proof, About, Before>(
   if (isOpen(entry) && age < BOOKING_TIME) await pause(BOOKING_TIME - age);
   login.expectCurrent();
   const before = (entry.before ?? deed.before) as Before;
+  // If `read` had failed before the attempt, there is nothing to compare with.
   const canTell = entry.before !== undefined;
   const proof = canTell ? await deed.read(entry.about as About, before) : undefined;
   const wasReadBefore = deed.before === undefined;
@@ -178,7 +180,7 @@ export async function findEarlier<Proof, About, Before>(
   if (wasReadBefore && before && !proof) throw new Error('The service sent no records');
   const hasChanged = wasReadBefore ? (proof || null) !== entry.before : !!proof;
   const isDone = entry.state === 'done' || (canTell && hasChanged);
-  if (isDone && stored) await note(storageKey, { [deed.key]: asDone(deed, entry, storageKey) });
+  if (isDone && stored) await note(storageKey, { [deed.key]: finish(deed, entry, storageKey) });
   return {
     entry,
     isDone,
@@ -203,10 +205,10 @@ export function doWithout(failure: unknown): undefined {
 }
 
 /**
- * Stores that an attempt begins. Returns the function that stores how it has ended. With `handleUnread`, the attempt
- * begins even if `read` fails, so that nobody can tell later whether it has succeeded.
+ * Stores that an attempt begins. Returns the function that stores how it has ended. With `handleReadFailure`, the
+ * attempt begins even if `read` fails, but then the service cannot be asked later whether it has succeeded.
  */
-export async function beginAttempt(deeds: Deed[], handleUnread?: typeof doWithout) {
+export async function beginAttempt(deeds: Deed[], handleReadFailure?: typeof doWithout) {
   const storageKey = await findStorageKey();
   const former = await readEntries(storageKey);
   async function describe(deed: Deed) {
@@ -215,14 +217,14 @@ export async function beginAttempt(deeds: Deed[], handleUnread?: typeof doWithou
     const isMixed = deed.isFree && last && isPending(last);
     const about = isMixed ? undefined : JSON.parse(textOf(deed.about));
     const readNow = async () => (await deed.read(deed.about, undefined)) || null;
-    const before = deed.before === undefined ? await readNow().catch(handleUnread) : deed.before;
+    const before = deed.before === undefined ? await readNow().catch(handleReadFailure) : deed.before;
     return { about, before, isWork: deed.isWork };
   }
   const attempts = await Promise.all(deeds.map(describe));
   const noteState = (state: State) => {
     const entries = deeds.map((deed, index): [string, Entry | undefined] => {
       const entry = { ...attempts[index], state, at: Date.now() };
-      return [deed.key, state === 'done' ? asDone(deed, entry, storageKey) : entry];
+      return [deed.key, state === 'done' ? finish(deed, entry, storageKey) : entry];
     });
     return note(storageKey, Object.fromEntries(entries));
   };
@@ -268,7 +270,7 @@ export async function awaitEarlier<Proof, About, Before>(deeds: Deed<Proof, Abou
         login.expectCurrent();
         found = await find();
       }
-      // A success still counts: its entry is deleted by now, so the next attempt would repeat the deed.
+      // A success still counts: `find` has deleted its entry, so the next attempt would repeat the deed.
       if (signal.aborted && !found.isDone) throw new UncertainError();
     }
     return found.earlier;
@@ -298,7 +300,7 @@ export async function sendOnce<Answer, Proof, About, Before>(
     if (isRefusal(failure) || !login.isCurrent()) throw failure;
     const found = await findEarlier(deed).catch(reportError);
     if (found?.isDone) return { earlier: found };
-    const hasReason = failure instanceof RequestError && failure.text;
-    throw hasReason || !login.isCurrent() ? failure : new UncertainError();
+    const hasServiceText = failure instanceof RequestError && failure.text;
+    throw hasServiceText || !login.isCurrent() ? failure : new UncertainError();
   }
 }

@@ -3,9 +3,8 @@ import { settleAll } from '#/platform/reportError';
 import { NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS } from '#/utils/constants';
 import { appStorage } from './appStorage';
 
-// This module deletes the user's data that the phone keeps outside of the Redux store.
-
-const LOGIN_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS];
+/** Keys of storage entries that tell of the user: earlier searches for news and short videos. */
+const PRIVATE_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS];
 
 /** Deletes deciphered files of the cloud drive, pictures and web pages' data. */
 async function forgetFiles() {
@@ -20,7 +19,7 @@ async function forgetFiles() {
 }
 
 /**
- * Deletes the data that is kept only until the login ends. The storage entries are deleted at once, as open screens
- * read them again when the login changes.
+ * Deletes what the phone keeps beside the store until the login ends. The storage entries are deleted at once, as open
+ * screens read them again when the login changes.
  */
-export const forgetLogin = () => settleAll([...LOGIN_ENTRIES.map(appStorage.removeItem), forgetFiles()]);
+export const forgetLogin = () => settleAll([...PRIVATE_ENTRIES.map(appStorage.removeItem), forgetFiles()]);

@@ -10,7 +10,7 @@ export const useIsLogin = () => useAppSelector(({ authReducer }) => authReducer.
 /** Whether the user is signed in at the shop service, too, which takes a moment longer. */
 export const useIsShopLogin = () => useAppSelector(({ userReducer }) => userReducer.isLogin);
 
-/** A key that changes with every login and logout, for requests whose answers contain the user's likes or purchases. */
+/** The login's token, '' for guests: a key for requests whose answers contain the user's likes or purchases. */
 export const useViewer = () => useAppSelector(({ authReducer: { tokenObj } }) => tokenObj && tokenObj.Token);
 
 const callbacks = new Set<() => void>();
@@ -21,7 +21,7 @@ export function beforeLoginEnds(act: () => void) {
   return () => void callbacks.delete(act);
 }
 
-/** Calls `act` when the login ends while the screen is open, so that it can save its work before it closes. */
+/** Calls `act` when the login ends, before private screens close, so that an editor can still save its work. */
 export function useBeforeLoginEnds(act: () => void) {
   const newest = useEffectEvent(act);
   useEffect(() => beforeLoginEnds(() => newest()), []);

@@ -19,6 +19,7 @@ const LAST_RETRY_DELAY = 8000;
 const encode = (state: object) =>
   JSON.stringify(Object.fromEntries(Object.entries(state).map(([name, value]) => [name, JSON.stringify(value)])));
 
+/** Leaves out fields that the slice does not have: earlier versions of the app have stored others. */
 function decode(text: string | null, known: object) {
   try {
     const fields = Object.entries<string>(JSON.parse(text ?? '{}')).filter(([name]) => name in known);
@@ -48,7 +49,7 @@ function persist(store: Store, slice: keyof RootState, key: string, place: KeyVa
     // Changes that the user made before the slice was read are newer than the stored ones.
     const isUntouched = encode(current()) === initial;
     if (text === undefined) {
-      // Reading is retried, as an empty login must not overwrite the stored one.
+      // A failed reading is repeated, as an empty login must not overwrite the stored one.
       if (isUntouched) return void setTimeout(() => read(Math.min(pause * 2, LAST_RETRY_DELAY)), pause);
       // After some system updates Android can no longer decrypt an entry, so it is deleted.
       await place.removeItem(key).catch(reportError);

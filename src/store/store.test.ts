@@ -42,7 +42,7 @@ async function start() {
 
 global.fetch = async () => new Response('{"Code":1000}');
 
-test('the login and the search history survive a restart, the login in the key store alone', async () => {
+test('the login and the search history survive a restart, and only the key store holds the login', async () => {
   const first = await start();
   expect(first.getState().authReducer).toMatchObject({ isLogin: false, tokenObj: '' });
   await expect(first.dispatch(reduxLogin({ Token: 'secret' }))).resolves.toMatchObject({ value: { Token: 'secret' } });
@@ -63,7 +63,8 @@ test.each(['{broken', 'null', '{"historySearch":"{"}'])('a stored record %s stil
   expect((await start()).getState().persistReducer.historySearch).toEqual([]);
 });
 
-describe('a key store that does not answer at the start', () => {
+describe('when the key store fails or is late at the start', () => {
+  /** Contains `_persist`, a field that earlier versions have stored. */
   const STORED = JSON.stringify({ tokenObj: '{"Token":"old"}', isLogin: 'true', _persist: '{"version":-1}' });
   const late = () => new Promise<string>((resolve) => setTimeout(resolve, 8000, STORED));
 
@@ -73,6 +74,7 @@ describe('a key store that does not answer at the start', () => {
     const store = createAppStore();
     const opened = jest.fn();
     persistStore(store).then(opened);
+    // An action that leaves the slice as it was must not overwrite the stored login.
     store.dispatch(reduxSaveChatUserData({} as ChatIdentity));
     await jest.advanceTimersByTimeAsync(5000);
     expect(opened).toHaveBeenCalled();
@@ -83,13 +85,13 @@ describe('a key store that does not answer at the start', () => {
   test.each([
     ['fails', () => Promise.reject(new Error('locked'))],
     ['is late', late],
-  ])('keeps the login when it %s', async (_, read) => {
+  ])('the stored login is restored, though reading %s', async (_, read) => {
     const store = await startWith(read);
     await jest.advanceTimersByTimeAsync(5000);
     expect(store.getState().authReducer).toEqual({ isLogin: true, tokenObj: { Token: 'old' }, chatUserData: {} });
   });
 
-  test('keeps a new login even if it can never read the old one', async () => {
+  test('a new login is kept even if the old one can never be read', async () => {
     const read = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('bad key'));
     const store = createAppStore();
     persistStore(store).catch(reportError);
@@ -99,7 +101,7 @@ describe('a key store that does not answer at the start', () => {
     expect((await start()).getState().authReducer.tokenObj).toEqual({ Token: 'new' });
   });
 
-  test('does not undo a sign-in made meanwhile', async () => {
+  test('a sign-in made meanwhile is not undone', async () => {
     const store = await startWith(late);
     await store.dispatch(reduxLogin({ Token: 'new' }));
     await jest.advanceTimersByTimeAsync(5000);
@@ -125,7 +127,7 @@ test('after a forced logout the state is that before the sign-in', async () => {
   dispatch(getCartsRedux.fulfilled({ skus: { 7: 1 } }));
   dispatch(setHistorySearch(['耳機']));
   dispatch(updateNewsPublishStatus(true));
-  await dispatch(reduxCloudFilesFinish([]));
+  dispatch(reduxCloudFilesFinish([]));
   await settle();
   expect([session.getToken(), shopAuth.token]).toEqual(['main', 'shop']);
 

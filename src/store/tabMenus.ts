@@ -7,14 +7,13 @@ import { setHallMenuTabListPro } from './slices/mainReducer';
 import { setMicroVideoTabs } from './slices/microReducer';
 import type { AppDispatch } from './store';
 
-const VIDEO_KINDS = { Conditions: { CategoryModel: [1, 3] }, Offset: 1, Limit: 10 };
-
 const share = sharePending<void>();
 
 /** Categories of short videos, each with a page in the second tab. */
 export const loadVideoTabs = () => (dispatch: AppDispatch) =>
   share('videos', async () => {
-    const { List = [] } = expectSuccess(await getVideoCategory({ body: VIDEO_KINDS }));
+    const body = { Conditions: { CategoryModel: [1, 3] }, Offset: 1, Limit: 10 };
+    const { List = [] } = expectSuccess(await getVideoCategory({ body }));
     dispatch(setMicroVideoTabs(List.map(({ ID, Name }) => ({ categoryKind: ID, name: Name }))));
   });
 

@@ -12,8 +12,8 @@ const initialState = {
 };
 
 /**
- * The user's likes, favourites, follows and deletions since signing in. For all others, the values in the loaded
- * records are valid.
+ * What the user has liked, collected, followed or deleted since signing in; `false` where they have undone it. For all
+ * else the values in the loaded records are valid.
  */
 const slice = createSlice({
   name: 'marksReducer',

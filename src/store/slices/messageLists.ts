@@ -22,12 +22,12 @@ const rankOf = (message: ImMessage) => (isDivider(message) ? -1 : (message.seq ?
 
 const newestFirst = (a: ImMessage, b: ImMessage) => b.timestamp - a.timestamp || rankOf(b) - rankOf(a);
 
-/** Sorts a chat newest first and adds a time divider before each message after a pause. */
+/** Sorts a chat newest first and adds a time divider before each message after a pause. Those already there stay. */
 function arrange(messages: ImMessage[]) {
   const oldestFirst = [...messages].sort(newestFirst).reverse();
   const arranged: ImMessage[] = [];
   oldestFirst.forEach((message, index) => {
-    // A sent message takes the server's timestamp, so the divider with its former timestamp is dropped.
+    // A divider is dropped once its message is withdrawn or, after sending, has taken the server's timestamp.
     if (isDivider(message) && oldestFirst[index + 1]?.timestamp !== message.timestamp) return;
     const previous = arranged.at(-1)?.timestamp;
     const isAfterPause = !!previous && message.timestamp - previous > PAUSE;
@@ -43,9 +43,9 @@ export const isArrived = (message: ImMessage) =>
 
 /** Adds messages to a chat. Those already in the chat keep their state, unless they have been delivered since. */
 export function addMessages(known: ImMessage[], messages: ImMessage[]) {
-  const held = new Map(known.map((message) => [message.msgID, message]));
+  const knownById = new Map(known.map((message) => [message.msgID, message]));
   const isFresh = (message: ImMessage) => {
-    const old = held.get(message.msgID);
+    const old = knownById.get(message.msgID);
     return !old || (isArrived(message) && !isArrived(old));
   };
   // New messages are grouped by id, since the service may send one twice.

@@ -15,8 +15,6 @@ export interface MessageCategoryStat extends Partial<Omit<UserMessage, 'ID'>> {
   messageID?: number;
 }
 
-type MessageItems = Partial<Record<MessageType, MessageCategoryStat>>;
-
 /** Messages of each chat, newest first; the key is the other person's chat id or the group's id. */
 type MessageLists = Partial<Record<string, ImMessage[]>>;
 
@@ -38,8 +36,8 @@ export interface GroupChat {
   count: number;
 }
 
-type OfPeer<More> = PayloadAction<{ chatUserId: string } & More>;
-type OfGroup<More> = PayloadAction<{ groupID: string } & More>;
+type OfPeer<More = unknown> = PayloadAction<{ chatUserId: string } & More>;
+type OfGroup<More = unknown> = PayloadAction<{ groupID: string } & More>;
 
 /** A person who can be selected for a group, from the contacts or the group's members. */
 export interface Person {
@@ -54,7 +52,7 @@ export interface Person {
 const initialState = {
   /** Number of unread chat messages. */
   userMessageCount: 0,
-  messageItems: {} as MessageItems,
+  messageItems: {} as Partial<Record<MessageType, MessageCategoryStat>>,
   conversations: [] as Conversation[],
   c2cMessageList: {} as MessageLists,
   groupMessageList: {} as MessageLists,
@@ -73,9 +71,9 @@ const initialState = {
 export const getUnreadTotal = ({ userMessageCount, messageItems }: typeof initialState) =>
   Object.values(messageItems).reduce((sum, { UnreadCount }) => sum + UnreadCount, userMessageCount);
 
-/** Changes a chat's plain list instead of Immer's draft, which would wrap thousands of messages in proxies. */
-function change(chats: MessageLists, chat: string, rule: (known: ImMessage[]) => ImMessage[]) {
-  chats[chat] = rule(original(chats)?.[chat] ?? []);
+/** Updates a chat from its plain list instead of Immer's draft, which would wrap thousands of messages in proxies. */
+function updateChat(chats: MessageLists, id: string, update: (known: ImMessage[]) => ImMessage[]) {
+  chats[id] = update(original(chats)?.[id] ?? []);
 }
 
 const withoutDuplicates = (people: Person[]) =>
@@ -101,28 +99,28 @@ const slice = createSlice({
     },
     setUserConversation: set('conversations'),
     setC2CMessageList({ c2cMessageList }, { payload: { chatUserId, message } }: OfPeer<{ message: ImMessage[] }>) {
-      change(c2cMessageList, chatUserId, (known) => addMessages(known, message));
+      updateChat(c2cMessageList, chatUserId, (known) => addMessages(known, message));
     },
     /** Merges a message that is being sent, or its result, into the stored one. */
     updateC2CMessageList({ c2cMessageList }, { payload: { chatUserId, message } }: OfPeer<{ message: ImMessage }>) {
-      change(c2cMessageList, chatUserId, (known) => putMessage(known, message));
+      updateChat(c2cMessageList, chatUserId, (known) => putMessage(known, message));
     },
-    delC2CMessageList({ c2cMessageList }, { payload }: OfPeer<object>) {
+    delC2CMessageList({ c2cMessageList }, { payload }: OfPeer) {
       c2cMessageList[payload.chatUserId] = [];
     },
     setGroupMessageList({ groupMessageList }, { payload: { groupID, message } }: OfGroup<{ message: ImMessage[] }>) {
-      change(groupMessageList, groupID, (known) => addMessages(known, message));
+      updateChat(groupMessageList, groupID, (known) => addMessages(known, message));
     },
     updateGroupMessageList({ groupMessageList }, { payload: { groupID, message } }: OfGroup<{ message: ImMessage }>) {
-      change(groupMessageList, groupID, (known) => putMessage(known, message));
+      updateChat(groupMessageList, groupID, (known) => putMessage(known, message));
     },
-    delGroupMessageList({ groupMessageList }, { payload }: OfGroup<object>) {
+    delGroupMessageList({ groupMessageList }, { payload }: OfGroup) {
       groupMessageList[payload.groupID] = [];
     },
     /** Removes withdrawn messages, given by id, from their chats. */
     removeMessages({ c2cMessageList, groupMessageList }, { payload }: PayloadAction<string[]>) {
       for (const chats of [c2cMessageList, groupMessageList])
-        Object.keys(chats).forEach((chat) => change(chats, chat, (known) => withoutMessages(known, payload)));
+        Object.keys(chats).forEach((id) => updateChat(chats, id, (known) => withoutMessages(known, payload)));
     },
     setGroupNames: merge('groupNames'),
     deleteGroupName({ groupNames }, { payload }: PayloadAction<string>) {
@@ -134,7 +132,7 @@ const slice = createSlice({
     setMessageDownload({ messageDownload }, { payload }: PayloadAction<{ msgID: string; progress: number }>) {
       messageDownload[payload.msgID] = payload.progress;
     },
-    /** Sets the selected people; with `isInit` they are added to the current selection. */
+    /** Replaces the selected people; `isInit` adds to them, `isClean` clears them. */
     setSelectedPerson(state, { payload }: PayloadAction<{ data?: Person[]; isClean?: boolean; isInit?: boolean }>) {
       const { data = [], isClean, isInit } = payload;
       const isAdding = isInit && state.selectedData.length > 0;
@@ -167,7 +165,7 @@ export const {
 } = slice.actions;
 export const messageReducer = slice.reducer;
 
-/** Orders requests for the unread counts and changes to them: an answer requested before the latest change is outdated. */
+/** Runs requests for the unread counts, and changes to them, which make the answers to earlier requests outdated. */
 export const inNoticeOrder = inOrder(<Value>(work: () => Value | Promise<Value>) => work());
 
 /** Loads the unread notices in the background. */

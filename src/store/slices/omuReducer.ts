@@ -20,7 +20,7 @@ interface OmuState {
   /** The system configuration; '' until loaded. */
   sysConfig: SysConfigEntry[] | '';
   userInfo: Partial<UserInfo>;
-  /** The latest version of the app; `false` when the service knows none. */
+  /** The latest version of the app; `false` when the service knows none, undefined after an answer without a list. */
   appVersion: Partial<AppVersion> | false | undefined;
   cloudFiles: NetworkDiskFile[];
   cloudInfo?: CloudInfo;
@@ -55,10 +55,10 @@ export const reduxAppVersion = asyncAction(postAppVersion.path, () =>
   postAppVersion({ body: { Limit: 1, Offset: 1 } }),
 );
 
-const FIRST_REQUEST: { body: CloudListing } = { body: { UserID: 0, SortType: 1 } };
+const DEFAULT_REQUEST: { body: CloudListing } = { body: { UserID: 0, SortType: 1 } };
 
-/** The last request for the cloud drive's files. Reloads repeat it to keep the chosen order. */
-let lastRequest = FIRST_REQUEST;
+/** The last request for the cloud drive's files. Reloads repeat it, and so keep the order that the user has chosen. */
+let lastRequest = DEFAULT_REQUEST;
 
 export const reduxCloudFiles = asyncAction(getCloudFile.path, (request: typeof lastRequest = lastRequest) => {
   lastRequest = request;
@@ -67,7 +67,7 @@ export const reduxCloudFiles = asyncAction(getCloudFile.path, (request: typeof l
 
 /** Resets the order of the files to the default, from the next request on. */
 export function resetCloudOrder() {
-  lastRequest = FIRST_REQUEST;
+  lastRequest = DEFAULT_REQUEST;
 }
 
 /** Parses the entries of a folder, which the service sends as a JSON text. */

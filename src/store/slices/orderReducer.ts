@@ -13,14 +13,15 @@ interface OrderState {
 
 const initialState: OrderState = { addressList: '', regions: undefined };
 
+/** Loads the user's addresses. With '' it sends nothing and deletes the stored ones. */
 export const getAddressList = asyncAction(
   getAddress.path,
-  (value?: OrderState['addressList']) => value ?? getAddress(),
+  async (empty?: ''): Promise<OrderState['addressList']> => empty ?? getAddress(),
 );
 
 /**
  * Drops the stored addresses after a change, so that no order goes to an outdated one before they have loaded again.
- * Answers to earlier requests are ignored.
+ * Answers to earlier requests are ignored, since '' counts as a newer one.
  */
 export const forgetAddresses = () => getAddressList('');
 

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import type { Cart, Gather } from '#/net/contract/mall';
 import { getCarts, getGatherList, updateCartNumber } from '#/net/endpoints/mall';
 import { currentLogin } from '#/net/session';
@@ -9,6 +9,7 @@ import { reduxLogout } from './authReducer';
 
 export const getGathers = asyncAction(getGatherList.path, () => getGatherList());
 
+/** Number of changes to the cart since the start. */
 let cartChanges = 0;
 
 export const updateCartNumberRedux = asyncAction(
@@ -43,15 +44,6 @@ const initialState = {
 /** The service may leave out `skus` when the cart is empty. */
 const withSkus = (cart: Cart): Cart => ({ skus: {}, ...cart });
 
-type CartAnswer = Awaited<ReturnType<ReturnType<typeof updateCartNumberRedux>>>['value'];
-
-/** Stores the new cart. If it could not be loaded, the change is applied to the old one, or users would repeat it. */
-const keepChange = (state: typeof initialState, { payload: { cart, change } }: PayloadAction<CartAnswer>) => {
-  const { skus } = state.cartList;
-  if (cart) state.cartList = withSkus(cart);
-  else if (skus) skus[change.skuId] = Math.max((skus[change.skuId] ?? 0) + change.num, 0);
-};
-
 const slice = createSlice({
   name: 'productReducer',
   initialState,
@@ -63,7 +55,12 @@ const slice = createSlice({
       .addCase(getCartsRedux.fulfilled, (state, { payload }) => {
         state.cartList = withSkus(payload);
       })
-      .addCase(updateCartNumberRedux.fulfilled, keepChange),
+      .addCase(updateCartNumberRedux.fulfilled, (state, { payload: { cart, change } }) => {
+        const { skus } = state.cartList;
+        if (cart) state.cartList = withSkus(cart);
+        // If the new cart could not be loaded, the change is applied to the old one, or users would repeat it.
+        else if (skus) skus[change.skuId] = Math.max((skus[change.skuId] ?? 0) + change.num, 0);
+      }),
 });
 
 export const { noteGoneSkus } = slice.actions;

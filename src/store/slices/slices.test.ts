@@ -1,7 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { getADInfo } from '#/net/endpoints/system';
-import type { ImMessage } from '#/platform/chat/chatProtocol';
+import { type ImMessage, MessageStatus } from '#/platform/chat/chatProtocol';
 import { reduxLogout } from './authReducer';
+import { timeElemType } from './messageLists';
 import {
   messageReducer,
   removeMessages,
@@ -13,6 +14,8 @@ import { handleSaveUserWalletBalance, handleVideoCommentAction, microReducer, se
 import { omuReducer, reduxUserInfoKestro } from './omuReducer';
 import { getCartsRedux } from './productReducer';
 
+const FAILED = { status: MessageStatus.failed };
+
 const message = (msgID: string, timestamp: number, more: Partial<ImMessage> = {}): ImMessage => ({
   msgID,
   timestamp,
@@ -21,7 +24,7 @@ const message = (msgID: string, timestamp: number, more: Partial<ImMessage> = {}
   ...more,
 });
 
-/** Adds messages to a chat one by one and returns the chat's ids, newest first; "-" is a time divider. */
+/** Adds messages to a chat one by one. `ids` are those of the chat, newest first; "-" is a time divider. */
 function chat(...messages: ImMessage[]) {
   const state = messages.reduce(
     (chats, next) => messageReducer(chats, setC2CMessageList({ chatUserId: 'peer', message: [next] })),
@@ -29,7 +32,7 @@ function chat(...messages: ImMessage[]) {
   );
   return {
     state,
-    ids: state.c2cMessageList.peer?.map(({ msgID, elemType }) => (elemType === 11 ? '-' : msgID)).join(''),
+    ids: state.c2cMessageList.peer?.map(({ msgID, elemType }) => (elemType === timeElemType ? '-' : msgID)).join(''),
   };
 }
 
@@ -45,7 +48,7 @@ test.each([
     [message('b', 1000, { seq: 2 }), message('a', 1000, { seq: 1 }), message('c', 1000)],
     'cba-',
   ],
-  ['a message marked as failed may have arrived', [message('a', 1000, { status: 3 }), message('a', 1400)], 'a-'],
+  ['a message marked as failed may have arrived', [message('a', 1000, FAILED), message('a', 1400)], 'a-'],
 ])('%s', (_, messages, ids) => {
   expect(chat(...messages).ids).toBe(ids);
 });
@@ -59,12 +62,9 @@ test('a message that comes twice at once is stored once, and withdrawn ones leav
 });
 
 test('the result of a sent message is merged into the stored one', () => {
-  const { state } = chat({ ...message('a', 1000), nickName: 'A', progress: 40 });
-  const next = messageReducer(
-    state,
-    updateC2CMessageList({ chatUserId: 'peer', message: { ...message('a', 1001), status: 3 } }),
-  );
-  expect(next.c2cMessageList.peer?.[0]).toMatchObject({ timestamp: 1001, status: 3, nickName: 'A', progress: 40 });
+  const { state } = chat(message('a', 1000, { nickName: 'A', progress: 40 }));
+  const next = messageReducer(state, updateC2CMessageList({ chatUserId: 'peer', message: message('a', 1001, FAILED) }));
+  expect(next.c2cMessageList.peer?.[0]).toMatchObject({ timestamp: 1001, ...FAILED, nickName: 'A', progress: 40 });
 });
 
 test('a message that takes the time of the service leaves no time divider behind', () => {
@@ -112,7 +112,7 @@ test('gold coins are stored under both names, and a logout keeps only what belon
   expect(state.walletBalance).toEqual({});
 });
 
-test('calls and the actions that carry them bear the path without its method', () => {
+test('the path of an endpoint and the types of its actions do not contain the HTTP method', () => {
   expect(getADInfo.path).toBe('/Util/UtilHandler/GetAD');
   expect(getCartsRedux.fulfilled.type).toBe('/c/shopCar/query_FULFILLED');
 });

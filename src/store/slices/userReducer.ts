@@ -66,6 +66,7 @@ export const saveAuth =
     return !!token;
   };
 
+/** Loads the profile, and in the background the statistics. */
 export const getUser = (options?: { showError: boolean }) => (dispatch: Dispatch) => {
   dispatch(loadStats(options)).catch(reportError);
   return dispatch(loadProfile(options));

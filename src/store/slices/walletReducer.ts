@@ -13,7 +13,7 @@ import { reduxLogout } from './authReducer';
 const initialState = {
   userBanks: [] as WalletBankCard[],
   userWalletAddress: [] as WalletAddress[],
-  // `yuebao`, `coinTotal` and `coinRechargeInfo` are empty until loaded.
+  // The next three are empty until loaded.
   yuebao: {} as Partial<YuebaoTotal>,
   coinTotal: {} as Partial<CoinTotal>,
   coinRechargeInfo: {} as Partial<CoinRechargeInfo>,
@@ -37,7 +37,7 @@ const slice = createSlice({
   reducers: {
     saveBanks: set('userBanks'),
     saveAddresses: set('userWalletAddress'),
-    // Fields that are missing in the answer keep their last values.
+    // Fields that are missing in an answer keep their last values, or are 0.
     toSaveUserYueBao(state, { payload }: PayloadAction<Partial<YuebaoTotal>>) {
       state.yuebao = { ...NO_YUEBAO, ...state.yuebao, ...payload };
     },
