@@ -462,13 +462,15 @@ test('the next user sees no like or favourite of the last one', async ({ app, pa
   await expect(page.getByRole('button', { name: '收藏', exact: true })).toBeVisible();
 });
 
-test('a second tap does not close a panel that opens; the back key closes only that', async ({ app, page }) => {
+test('a second click does not close a panel that opens; the back key closes only that', async ({ app, page }) => {
   await app.open('HallDetailScreen', { CurrentID: SERIES });
-  await page.getByText('簡介').click();
-  // Taps the backdrop while the panel is still opening.
-  await page
-    .getByRole('dialog')
-    .evaluate((panel) => (panel.parentElement!.previousElementSibling as HTMLElement).click());
+  const { x, y } = (await page.getByText('簡介').boundingBox())!;
+  await page.mouse.click(x + 5, y + 5);
+  await page.getByRole('dialog').waitFor();
+  // Hits the backdrop, as the panel is still opening.
+  await page.mouse.click(x + 5, y + 5);
+  // Until its animation ends, a closing panel would be visible, too.
+  await page.waitForTimeout(500);
   await expect(page.getByText('詳情介紹')).toBeInViewport();
   await app.pressBack();
   await expect(page.getByText('詳情介紹')).toBeHidden();

@@ -23,7 +23,7 @@ export function UpPanel({ title, isVisible, onClose, children }: UpPanelProps) {
       leavesTouches
       backdropOpacity={0}
       style={styles.panel}
-      // Not `onClose`: the second tap of a double tap would hit the backdrop and close the panel again.
+      // Not `onClose`: the second click of a mouse's double click would hit the backdrop and close the panel again.
       onBackButtonPress={onClose}
     >
       <View style={styles.head}>

@@ -28,7 +28,7 @@ export function isFurther({ videoId, progress }: PlayPosition, resource: Resourc
 }
 
 export const startTimeOf = ({ VideoHistory }: Resource, episode: VideoEpisode) =>
-  VideoHistory?.VideoID === episode.ID ? VideoHistory.PlayTime : 0;
+  VideoHistory && VideoHistory.VideoID === episode.ID ? VideoHistory.PlayTime : 0;
 
 export const episodeCount = ({ CurNum, Videos = [] }: Resource) => CurNum || Videos.length;
 

@@ -14,7 +14,7 @@ interface CartItemProps {
 }
 
 export function CartItem({ item, onToggle, onStep, goGoodsDetail }: CartItemProps) {
-  // Every change in the cart creates new `item` objects. Passing on only values saves unchanged lines a render.
+  // The parts below get only values: `item` is new after every change in the cart, and would render them all again.
   const { id, sitemId, stock, name, image, attrText, price, number, checked } = item;
   const [dollars, cents] = calcPrice(price, 2, true).split('.');
   return (
