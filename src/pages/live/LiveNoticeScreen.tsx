@@ -83,7 +83,8 @@ function Notice({ id }: { id: number | string }) {
   const navigation = useStackNavigation();
   const record = useLiveRecord({ id });
   const room = record.value;
-  // The live may have started or ended since the previous screen loaded its list.
+  // The live may have started or ended since the previous screen loaded its list. Lists open
+  // this page for shopping lives only, so a record without a kind counts as one.
   useEffect(() => {
     if (!room) return;
     const { living, replay } = liveScreens(room.kind ?? LIVE_KIND.shop);
@@ -101,8 +102,11 @@ function Notice({ id }: { id: number | string }) {
     async ({ query }) => shelfPage(await getLiveProduct({ query: { ...query, liveId: id } })),
     { key: id, enabled: !!room, keyOf: (product) => product.id },
   );
-  // Pull-to-refresh also checks whether the live has started.
-  const refresh = () => void Promise.all([record.reload(), products.refresh()]);
+  function refresh() {
+    // The live may have started by now.
+    void record.reload();
+    void products.refresh();
+  }
 
   return (
     <PageView headerObj={{ rightComponent: share }} statusObj={statusOf(record)}>

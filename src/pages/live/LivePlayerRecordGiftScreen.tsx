@@ -4,7 +4,6 @@ import { UserInfoModalGift } from './room/UserInfoModalGift';
 import { useLiveRecord } from './useLiveRecord';
 
 export default function LivePlayerRecordGiftScreen() {
-  const live = useParams('livePlayerRecordGift');
-  const record = useLiveRecord(live);
+  const record = useLiveRecord(useParams('livePlayerRecordGift'));
   return <ReplayRoom isGiftLive record={record} AnchorCard={UserInfoModalGift} />;
 }

@@ -12,7 +12,7 @@ export default function LivePlayerRecordScreen() {
   const shop = useShop(live.id, record.value?.userId);
   return (
     <ReplayRoom record={record} AnchorCard={UserInfoModalComponent} firstInBar={<ShelfButton shelf={shop} />}>
-      <ShopSheets shop={shop} />
+      <ShopSheets isReplay shop={shop} />
     </ReplayRoom>
   );
 }

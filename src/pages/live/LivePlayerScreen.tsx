@@ -4,7 +4,7 @@ import { useParams } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { LiveRoom } from './room/LiveRoom';
 import { UserInfoModalComponent } from './room/UserInfoModalComponent';
-import type { OfLive } from './routes';
+import type { LiveToOpen } from './routes';
 import { ShopSheets } from './shop/ShopSheets';
 import { type Shop, useShop } from './shop/useShop';
 import { useLiveRecord } from './useLiveRecord';
@@ -26,7 +26,7 @@ export default function LivePlayerScreen() {
   return <ShopRoom key={live.id} {...live} />;
 }
 
-function ShopRoom({ id, imageUrl }: OfLive) {
+function ShopRoom({ id, imageUrl }: LiveToOpen) {
   const record = useLiveRecord({ id, imageUrl });
   const shop = useShop(id, record.value?.userId);
   return (
@@ -39,7 +39,7 @@ function ShopRoom({ id, imageUrl }: OfLive) {
       onPins={shop.setPins}
       onReconnected={shop.reload}
     >
-      <ShopSheets shop={shop} pinnedIds={shop.pinnedIds} />
+      <ShopSheets shop={shop} />
     </LiveRoom>
   );
 }

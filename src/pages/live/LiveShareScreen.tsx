@@ -4,7 +4,7 @@ import { useParams } from '#/navigation';
 import { getLivePlayerInfo } from '#/net/endpoints/live';
 import { Poster } from './poster/Poster';
 
-/** Shows the app's share sheet, then always the system's. */
+/** Shows the app's share sheet, then the system's, whichever app was chosen in the first. */
 async function handleShareImage(url: string) {
   await ModalShare.show();
   await onShareImage({ url });

@@ -1,19 +1,19 @@
 import type { Routes } from '../route';
 
 /** Lists pass the whole record of a live, but the screens use only its ID and cover and reload the rest. */
-export interface OfLive {
+export interface LiveToOpen {
   id: number | string;
   /** The live's cover, shown until the screen has loaded. */
   imageUrl?: string;
 }
 
 export type LiveParams = {
-  livePlayer: OfLive;
-  livePlayerGift: OfLive;
-  livePlayerRecord: OfLive;
-  livePlayerRecordGift: OfLive;
-  liveNoticeInfo: Partial<OfLive> | undefined;
-  liveShare: Partial<OfLive> | undefined;
+  livePlayer: LiveToOpen;
+  livePlayerGift: LiveToOpen;
+  livePlayerRecord: LiveToOpen;
+  livePlayerRecordGift: LiveToOpen;
+  liveNoticeInfo: Partial<LiveToOpen> | undefined;
+  liveShare: Partial<LiveToOpen> | undefined;
   giftLive: undefined;
 };
 

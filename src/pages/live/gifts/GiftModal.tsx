@@ -1,11 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import coin from '#/assets/pictures/coin.svg';
 import { Icon, Image, PressView, Sheet, Toast } from '#/components';
 import { KeyboardField } from '#/features/liveRoom';
-import { getUserWalletBalance } from '#/features/payment';
-import { useRequest } from '#/loading';
+import { getUserWalletBalance, useFreshWallet } from '#/features/payment';
 import { toNavigate } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
@@ -35,8 +33,9 @@ export function GiftModal({ playerDetail, countShown, isVisible, onClose }: Gift
   const giftId = chosenId ?? gifts?.[0]?.id;
   const [count, setCount] = useState(1);
   const [isTyping, setTyping] = useState(false);
+  // The field for the quantity closes with the sheet.
   if (isTyping && !isVisible) setTyping(false);
-  useRequest(() => getUserWalletBalance({ isAction: true, dispatch, showError: false }), { enabled: useIsFocused() });
+  useFreshWallet(() => getUserWalletBalance({ isAction: true, dispatch, showError: false }));
 
   // Retries loading the gifts, because the request at the app's start may have failed.
   const isWaiting = isVisible && !gifts;
@@ -68,7 +67,7 @@ export function GiftModal({ playerDetail, countShown, isVisible, onClose }: Gift
       <GiftPager gifts={gifts ?? []} chosenId={giftId} onChoose={setChosenId} />
       <View style={styles.row}>
         <Balance onPress={buyCoins} />
-        <SendPill count={count} onChange={setCount} onType={() => setTyping(true)} onSend={handlePay} />
+        <SendPill count={count} setCount={setCount} onPressCount={() => setTyping(true)} onSend={handlePay} />
       </View>
       {isTyping && (
         <KeyboardField

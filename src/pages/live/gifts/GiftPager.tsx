@@ -15,12 +15,12 @@ interface GiftPagerProps {
 }
 
 export function GiftPager({ gifts, chosenId, onChoose }: GiftPagerProps) {
-  const pages = toArraySection<LiveGiftRecord[]>(gifts, GIFTS_PER_PAGE);
+  const pages = toArraySection(gifts, GIFTS_PER_PAGE);
   const pager = useRef<ScrollView>(null);
   const chosenPage = pages.findIndex((page) => page.some(({ id }) => id === chosenId));
   // The pager opens at the page of the selected gift, so that users see which gift they send.
-  const [start] = useState(Math.max(chosenPage, 0));
-  const [shown, setShown] = useState(start);
+  const [startPage] = useState(Math.max(chosenPage, 0));
+  const [shownPage, setShownPage] = useState(startPage);
   return (
     <View style={styles.pager}>
       <ScrollView
@@ -30,8 +30,8 @@ export function GiftPager({ gifts, chosenId, onChoose }: GiftPagerProps) {
         accessibilityRole="radiogroup"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
-        onContentSizeChange={() => pager.current?.scrollTo({ x: start * windowWidth, animated: false })}
-        onScroll={({ nativeEvent }) => setShown(Math.round(nativeEvent.contentOffset.x / windowWidth))}
+        onContentSizeChange={() => pager.current?.scrollTo({ x: startPage * windowWidth, animated: false })}
+        onScroll={({ nativeEvent }) => setShownPage(Math.round(nativeEvent.contentOffset.x / windowWidth))}
       >
         {pages.map((page, index) => (
           <View key={index} style={styles.page}>
@@ -55,7 +55,7 @@ export function GiftPager({ gifts, chosenId, onChoose }: GiftPagerProps) {
       </ScrollView>
       <View style={styles.dots}>
         {pages.length > 1 &&
-          pages.map((_, index) => <View key={index} style={[styles.dot, index === shown && styles.red]} />)}
+          pages.map((_, index) => <View key={index} style={[styles.dot, index === shownPage && styles.red]} />)}
       </View>
     </View>
   );

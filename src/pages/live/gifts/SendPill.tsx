@@ -1,26 +1,26 @@
+import type { Dispatch, SetStateAction } from 'react';
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 interface SendPillProps {
   count: number;
-  onChange: (change: (count: number) => number) => void;
-  /** Called when the quantity is pressed. */
-  onType: () => void;
+  setCount: Dispatch<SetStateAction<number>>;
+  onPressCount: () => void;
   onSend: () => void;
 }
 
-export const SendPill = ({ count, onChange, onType, onSend }: SendPillProps) => (
+export const SendPill = ({ count, setCount, onPressCount, onSend }: SendPillProps) => (
   <View style={styles.pill}>
     <PressView
       accessibilityLabel="減少"
       debounceTime={0}
       style={styles.step}
-      onPress={() => onChange((now) => (now > 1 ? now - 1 : now))}
+      onPress={() => setCount((now) => (now > 1 ? now - 1 : now))}
     >
       <Icon name="minus" size={scalePx(28)} color={count > 1 ? themeMap.$White : themeMap.$BlackM} />
     </PressView>
-    <PressView accessibilityLabel={`數量 ${count}`} style={styles.count} onPress={onType}>
+    <PressView accessibilityLabel={`數量 ${count}`} style={styles.count} onPress={onPressCount}>
       <Text numberOfLines={1} style={styles.text}>
         {count}
       </Text>
@@ -29,7 +29,7 @@ export const SendPill = ({ count, onChange, onType, onSend }: SendPillProps) => 
       accessibilityLabel="增加"
       debounceTime={0}
       style={styles.step}
-      onPress={() => onChange((now) => now + 1)}
+      onPress={() => setCount((now) => now + 1)}
     >
       <Icon name="plus" size={scalePx(28)} color={themeMap.$White} />
     </PressView>

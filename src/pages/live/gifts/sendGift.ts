@@ -19,8 +19,8 @@ function offerCoins() {
 }
 
 /**
- * Orders a gift and pays for it with gold coins. Never rejects; resolves to true once the payment was answered without
- * an error, even if it was not confirmed. `countShown` returns how many gifts the room's chat has shown.
+ * Orders a gift and pays for it with gold coins. Never rejects; resolves to true if the service has accepted the
+ * payment, even if `payState` does not confirm it. `countShown` returns how many gifts the room's chat has shown.
  */
 export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: number, countShown: () => number) {
   if (!Number.isSafeInteger(num) || num < 1) return void Toast.showWarn('請輸入數字');

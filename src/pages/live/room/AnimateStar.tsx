@@ -13,7 +13,7 @@ const QUIET_TIME = 300;
 const HEART_PLACE = { x: -windowWidth / 5, y: -windowHeight / 2.5 };
 
 interface AnimateStarProps {
-  /** The room's like count, once it is known. The viewer's own likes are added until the service includes them. */
+  /** The room's like count, once it is known. The viewer's own taps are added until a new count arrives. */
   starNum?: number;
   disable?: boolean;
   isGiftLive?: boolean;
@@ -24,7 +24,7 @@ interface AnimateStarProps {
 /** The like button: shows a heart for every tap and sends a series of taps as one message. */
 export function AnimateStar({ starNum, disable, isGiftLive, onStarPlusThrottle }: AnimateStarProps) {
   const [taps, setTaps] = useState(0);
-  /** The latest `starNum`, and the number of taps before it, which are no longer added to the count. */
+  /** The latest like count, and the number of taps before it. Only later taps are added. */
   const [base, setBase] = useState({ starNum, taps });
   if (base.starNum !== starNum) setBase({ starNum, taps });
   const [hearts, setHearts] = useState<number[]>([]);
@@ -38,7 +38,7 @@ export function AnimateStar({ starNum, disable, isGiftLive, onStarPlusThrottle }
 
   function tap() {
     setTaps((count) => count + 1);
-    setHearts((flying) => [...flying, (flying.at(-1) ?? 0) + 1]);
+    setHearts((all) => [...all, (all.at(-1) ?? 0) + 1]);
   }
 
   return (

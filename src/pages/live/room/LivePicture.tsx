@@ -5,7 +5,7 @@ import { ClosedCover, LIVE_STATUS, useWatchLiveTask } from '#/features/liveRoom'
 import { TXViewSuper } from '#/features/player';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 
-/** The stream's address; undefined until the live is known to be running, and kept after its record has ended. */
+/** The stream's address, undefined until the live has begun. The room's channel, not the record, tells when it ends. */
 export function useStreamAddress(room: LivePlayerRoom | undefined) {
   const [source, setSource] = useState<string>();
   const newest = room?.status === LIVE_STATUS.living ? (room.pullUrl ?? '') : source;
@@ -31,6 +31,7 @@ export function LivePicture({ room, source, isOnAir }: LivePictureProps) {
       source={source}
       poster={room.imageUrl}
       pause={!isFocused}
+      // Fills the screen.
       setRenderMode={0}
       setIsLivePlay
       disableDoubleClick

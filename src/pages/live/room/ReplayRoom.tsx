@@ -12,13 +12,13 @@ import { BAR_SPACE, BottomBar, ShareButton } from './BottomBar';
 import { FollowPill, RoomHeader } from './RoomHeader';
 import type { RoomProps } from './roomProps';
 
-/** Plays a live's recordings in a loop. */
+/** Plays a live's recordings in turn, and the first one again after the last. A single recording is not repeated. */
 function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: boolean }) {
   const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
   /** The recording that began after another one had ended. */
   const [reached, setReached] = useState('');
-  const addresses = (room.status === LIVE_STATUS.replay && room.recordUrl) || [];
+  const addresses = room.status === LIVE_STATUS.replay ? room.recordUrl || [] : [];
   const source = addresses.includes(reached) ? reached : addresses[0];
   if (!source) {
     return (

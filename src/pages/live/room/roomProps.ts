@@ -14,9 +14,10 @@ export interface AnchorCardProps {
   handleFollow: (() => void) | undefined;
 }
 
-/** The props in which the rooms of shopping lives and entertainment lives differ. */
+/** The props that the rooms of running lives and of replays share. */
 export interface RoomProps {
   record: LiveRecord;
+  /** Whether the live is entertainment; otherwise it sells products. */
   isGiftLive?: boolean;
   AnchorCard: ComponentType<AnchorCardProps>;
   firstInBar?: ReactNode;

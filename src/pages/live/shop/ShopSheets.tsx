@@ -3,8 +3,8 @@ import { ModalProduct, RoomProductItem } from '#/features/liveRoom';
 import { ModalSku } from '#/features/products';
 import type { Shop } from './useShop';
 
-/** The sheets of a shopping live: its products, and the choice of a SKU. `pinnedIds` are the products on show. */
-export function ShopSheets({ shop, pinnedIds = [] }: { shop: Shop; pinnedIds?: number[] }) {
+/** The sheets of a shopping live: its products, and the choice of a SKU. */
+export function ShopSheets({ shop, isReplay }: { shop: Shop; isReplay?: boolean }) {
   const { product, isChoosing, cancel, confirm } = shop.purchase;
   // The SKU sheet covers all screens, so it is hidden while another screen is in front.
   const isFocused = useIsFocused();
@@ -14,7 +14,7 @@ export function ShopSheets({ shop, pinnedIds = [] }: { shop: Shop; pinnedIds?: n
         {(item) => (
           <RoomProductItem
             item={item}
-            select={pinnedIds.includes(item.id)}
+            select={!isReplay && shop.pinnedIds.includes(item.id)}
             buttonText="立即購買"
             handleAdd={shop.buy}
           />

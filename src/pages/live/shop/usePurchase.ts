@@ -6,7 +6,7 @@ import { attempt } from '#/net/attempt';
 import type { SelfProduct } from '#/net/contract/mall';
 import { getSelfDetail } from '#/net/endpoints/mall';
 
-/** Whether there is nothing to choose. In that case the service may send `attrs` as an array instead of a string. */
+/** Whether there is nothing to choose: there is one SKU, or `attrs` is a list with the default SKU's ID, which is 1. */
 const hasDefaultSku = ({ attrs, Skus }: { attrs?: unknown; Skus?: unknown[] }) =>
   Skus?.length === 1 || (Array.isArray(attrs) && attrs[0]?.id === 1);
 
@@ -38,6 +38,7 @@ export function usePurchase(anchorId: number | undefined) {
 
     const { detail, firstSku } = done.answer;
     if (firstSku && !hasDefaultSku(detail)) {
+      // The SKU sheet reads `attrs` as JSON text, but the service may send a list.
       setProduct({ ...detail, attrs: typeof detail.attrs === 'string' ? detail.attrs : undefined });
       setChoosing(true);
     } else if (checkStock(firstSku)) order(detail, firstSku.id, 1);
