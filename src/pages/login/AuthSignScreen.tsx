@@ -10,22 +10,22 @@ import { FormButton, FormPage } from './components/FormPage';
 import { faultOf, NewPasswordFields } from './components/NewPasswordFields';
 import { signInWith } from './signInWith';
 import { useContactForm } from './useContactForm';
-import { useVerifyCode } from './useVerifyCode';
+import { SIGN_IN, useVerifyCode } from './useVerifyCode';
 
-/** Returns to where the user was asked to sign in, as a comment may wait there. */
+/** Returns to the screen that asked for the login, which may hold an unsent comment. */
 function leaveLoginScreens() {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const lastOther = routes.findLastIndex(({ name }) => !['Login', 'authSign'].includes(name));
-  const loginScreens = routes.length - 1 - lastOther;
-  // There are none if the user has left them before the answer came.
-  if (loginScreens) navigationRef.dispatch(StackActions.pop(loginScreens));
+  const loginScreenCount = routes.length - 1 - lastOther;
+  // The user may have left the login screens before the answer came.
+  if (loginScreenCount) navigationRef.dispatch(StackActions.pop(loginScreenCount));
 }
 
 export default function AuthSignScreen() {
   const navigation = useStackNavigation();
   const openToastShow = useTopToast();
   const form = useContactForm();
-  const verify = useVerifyCode(form, { operation: 1, showFailure: Toast.showError });
+  const verify = useVerifyCode(form, { operation: SIGN_IN, showFailure: Toast.showError });
 
   const signUp = useLocked(async () => {
     const { account, verifyCode, password, areaCode, contact } = form;
@@ -58,7 +58,7 @@ export default function AuthSignScreen() {
       verify={verify}
       headerObj={{ rightComponent: <HeaderBarButton text="登錄" onPress={navigation.goBack} /> }}
     >
-      <NewPasswordFields form={form} verify={verify} passwordText="登錄密碼" confirmationText="確認密碼" />
+      <NewPasswordFields form={form} verify={verify} placeholders={['登錄密碼', '確認密碼']} />
       <FormButton text="註冊" onPress={handleSubmit} />
       <AgreementLine action="註冊" />
     </FormPage>

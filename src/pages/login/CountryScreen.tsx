@@ -19,6 +19,7 @@ export default function CountryScreen() {
   const params = useParams('CountryPage');
   const dispatch = useAppDispatch();
   const areaCodeList = useAppSelector(({ mainReducer }) => mainReducer.areaCodeList);
+  /** The text in the field; the list is searched for it only when the button is pressed. */
   const typed = useRef('');
   const [searched, setSearched] = useState('');
   const isFocused = useIsFocused();
@@ -28,7 +29,7 @@ export default function CountryScreen() {
   // Runs before the first frame, which would otherwise show an empty list.
   useLayoutEffect(() => {
     const areas = phoneAreaCode.map((code) => ({ code, title: i18n(code) }));
-    dispatch(saveAreaCodeList(processData(areas, 'title')));
+    dispatch(saveAreaCodeList(processData(areas)));
   }, [dispatch]);
 
   // Keeps the height of the list while the keyboard is open.

@@ -20,15 +20,12 @@ import { PasswordField } from './components/PasswordField';
 import { VerifyCodeField } from './components/VerifyCodeField';
 import { signInWith } from './signInWith';
 import { useContactForm } from './useContactForm';
-import { useVerifyCode } from './useVerifyCode';
+import { SIGN_IN, useVerifyCode } from './useVerifyCode';
 
-/** The service's number for codes with which users sign in. */
-const SIGN_IN = 1;
-
-const tabs = [
+const tabs: Tab[] = [
   { label: '賬號', icon: 'person' },
   { label: '郵箱', icon: 'envelope' },
-] satisfies Tab[];
+];
 
 export default function LoginScreen() {
   const navigation = useStackNavigation();
@@ -39,7 +36,7 @@ export default function LoginScreen() {
   const [passwordVisible, setPasswordVisible] = useState(false);
 
   const takesAnyAccount = !form.isEmail && !isByCode;
-  const accountPrompt = takesAnyAccount ? '請輸入賬號' : form.contactRequest;
+  const accountPrompt = takesAnyAccount ? '請輸入賬號' : form.contactPrompt;
 
   async function finishSignIn(request: Promise<ApiEnvelope & { Token?: string }>, showRefusal: (text: string) => void) {
     try {

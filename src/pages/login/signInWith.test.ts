@@ -1,4 +1,5 @@
-import { connectClient, LoginEndedError } from '#/net/session';
+import { LoginEndedError, session } from '#/net/session';
+import { connectSession } from '#/store/session';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { signInWith } from './signInWith';
@@ -6,12 +7,8 @@ import { signInWith } from './signInWith';
 jest.mock('#/components', () => ({ Toast: { hideLoading: jest.fn() } }));
 
 test('a late answer does not sign out who has signed in meanwhile', async () => {
-  function getToken() {
-    const { tokenObj } = store.getState().authReducer;
-    return tokenObj ? tokenObj.Token : undefined;
-  }
-  connectClient({ getToken });
+  connectSession({ loginAtShop: async () => {} });
   const late = signInWith(Promise.resolve({ Code: 1000, Token: 'late' }));
   await Promise.all([store.dispatch(reduxLogin({ Token: 'newer' })), expect(late).rejects.toThrow(LoginEndedError)]);
-  expect(getToken()).toBe('newer');
+  expect(session.getToken()).toBe('newer');
 });

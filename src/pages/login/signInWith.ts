@@ -5,7 +5,7 @@ import { currentLogin, LoginEndedError } from '#/net/session';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 
-/** Signs in with the token from the response, unless somebody has signed in while the request was pending. */
+/** Hides the loading toast after the answer and signs in with its token, unless somebody has signed in meanwhile. */
 export async function signInWith(request: Promise<ApiEnvelope & { Token?: string }>) {
   const login = currentLogin();
   const { Token } = expectSuccess(await request.finally(Toast.hideLoading));

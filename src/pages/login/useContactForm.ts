@@ -24,8 +24,8 @@ export function useContactForm() {
     verifyCode: typed.verifyCode.trim(),
     password: typed.password.trim(),
     confirmation: typed.confirmation.trim(),
-    /** The warning for an empty phone number or e-mail address. */
-    contactRequest: isEmail ? '請輸入郵箱' : '請輸入手機號',
+    /** The placeholder of the phone number or e-mail address, and the warning while it is empty. */
+    contactPrompt: isEmail ? '請輸入郵箱' : '請輸入手機號',
     contact: isEmail ? ({ Kind: 2, Email: account } as const) : ({ Kind: 1, Mobile: account } as const),
 
     /** Both tabs use the same fields, so switching the tab clears them. */

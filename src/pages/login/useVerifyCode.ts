@@ -4,9 +4,12 @@ import { useSendVerifyCode } from '#/features/account';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import type { ContactForm } from './useContactForm';
 
+/** The service's numbers for what a verification code is used for; registration shares that of the login. */
+export const SIGN_IN = 1;
+export const NEW_PASSWORD = 2;
+
 interface Options {
-  /** 1 for login and registration, 2 for password reset. */
-  operation: 1 | 2;
+  operation: typeof SIGN_IN | typeof NEW_PASSWORD;
   /** Shows why no verification code was sent. */
   showFailure: (message: string) => void;
 }
@@ -24,12 +27,12 @@ export function useVerifyCode(form: ContactForm, { operation, showFailure }: Opt
     handleClickVerifyCode() {
       if (sendCodeLocked) return;
       if (!form.isEmail && !form.areaCode) return openToastShow('請選擇地區');
-      if (!form.account) return openToastShow(form.contactRequest);
+      if (!form.account) return openToastShow(form.contactPrompt);
       slider.current?.handleVisible(true);
     },
     onVerify() {
       // Switching tabs while the slider captcha opens clears the field, so it is checked again.
-      if (!form.account) return showFailure(form.contactRequest);
+      if (!form.account) return showFailure(form.contactPrompt);
       sendCode({ Operation: operation, ...form.contact, ...(!form.isEmail && { Region: form.areaCode }) });
     },
   };

@@ -9,20 +9,21 @@ import { Field, fieldText } from './Field';
 /** The field for the phone number, with its country code, or for the e-mail address. */
 export const ContactField = ({ form }: { form: ContactForm }) => (
   <Field
-    placeholder={form.contactRequest}
-    {...(form.isEmail ? emailKeys : phoneKeys)}
+    placeholder={form.contactPrompt}
+    {...(form.isEmail ? emailInput : phoneInput)}
     {...form.bind('account')}
     left={!form.isEmail && <AreaCode form={form} />}
   />
 );
 
-const phoneKeys = {
+const phoneInput = {
   keyboardType: 'phone-pad',
-  // "tel" would include the calling code, which is chosen beside the field. iPhones know only `textContentType`.
+  // "tel" would include the calling code, which is chosen beside the field.
   autoComplete: 'tel-national',
+  // For iPhones, to which React Native does not pass "tel-national".
   textContentType: 'telephoneNumber',
 } as const;
-const emailKeys = { keyboardType: 'email-address', autoComplete: 'email' } as const;
+const emailInput = { keyboardType: 'email-address', autoComplete: 'email' } as const;
 
 function AreaCode({ form: { areaCode, setAreaCode } }: { form: ContactForm }) {
   const navigation = useStackNavigation();

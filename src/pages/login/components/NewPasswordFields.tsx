@@ -9,12 +9,11 @@ import { VerifyCodeField } from './VerifyCodeField';
 interface NewPasswordFieldsProps {
   form: ContactForm;
   verify: VerifyCode;
-  passwordText: string;
-  confirmationText: string;
+  placeholders: [password: string, confirmation: string];
 }
 
 /** The form fields for setting a password: contact, verification code, and the password twice. */
-export function NewPasswordFields({ form, verify, passwordText, confirmationText }: NewPasswordFieldsProps) {
+export function NewPasswordFields({ form, verify, placeholders }: NewPasswordFieldsProps) {
   const [passwordVisible, setPasswordVisible] = useState(false);
   const shared = {
     passwordVisible,
@@ -26,14 +25,15 @@ export function NewPasswordFields({ form, verify, passwordText, confirmationText
       <ContactTabs form={form} />
       <ContactField form={form} />
       <VerifyCodeField form={form} verify={verify} />
-      <PasswordField placeholder={passwordText} {...shared} {...form.bind('password')} />
-      <PasswordField placeholder={confirmationText} {...shared} {...form.bind('confirmation')} />
+      <PasswordField placeholder={placeholders[0]} {...shared} {...form.bind('password')} />
+      <PasswordField placeholder={placeholders[1]} {...shared} {...form.bind('confirmation')} />
     </>
   );
 }
 
-export function faultOf({ account, contactRequest, verifyCode, password, confirmation }: ContactForm) {
-  if (!account) return contactRequest;
+/** The warning for the first field that is empty or wrong. */
+export function faultOf({ account, contactPrompt, verifyCode, password, confirmation }: ContactForm) {
+  if (!account) return contactPrompt;
   if (!verifyCode) return '請輸入驗證碼';
   if (!password) return '請輸入登錄密碼';
   if (password !== confirmation) return '密碼不一致';

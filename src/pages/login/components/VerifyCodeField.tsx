@@ -5,12 +5,7 @@ import type { ContactForm } from '../useContactForm';
 import type { VerifyCode } from '../useVerifyCode';
 import { Field, fieldText } from './Field';
 
-interface VerifyCodeFieldProps {
-  form: ContactForm;
-  verify: VerifyCode;
-}
-
-export const VerifyCodeField = ({ form, verify }: VerifyCodeFieldProps) => (
+export const VerifyCodeField = ({ form, verify }: { form: ContactForm; verify: VerifyCode }) => (
   <Field
     placeholder="請輸入驗證碼"
     keyboardType="number-pad"
