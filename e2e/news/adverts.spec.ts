@@ -1,7 +1,9 @@
+import type { Page } from '@playwright/test';
 import { launchAdvert } from '../../sandbox/content/adverts';
 import { MINUTE } from '../../sandbox/durations';
 import { filmFile } from '../../sandbox/film';
-import { expect, test } from '../helpers/app';
+import type { Sandbox } from '../../sandbox/server';
+import { type App, expect, test } from '../helpers/app';
 import { CATEGORY_KIND, scrollTo, serveStories, showChannel } from '../helpers/news';
 import { currentPage } from '../helpers/shortVideo';
 import { press } from '../helpers/touch';
@@ -22,11 +24,12 @@ function waitLonger() {
 }
 
 test.beforeEach(async ({ page, sandbox }) => {
-  const sold = sandbox.world.adverts.find(({ advert }) => advert.Video)!.advert;
+  const videoAdvert = sandbox.world.adverts.find(({ advert }) => advert.Video)!.advert;
   // A film that does not end during the test.
-  const video = { ...sold, Video: filmFile(sandbox.url) };
-  sandbox.world.adverts.push(launchAdvert(sandbox.url));
+  const video = { ...videoAdvert, Video: filmFile(sandbox.url) };
   const launch = { ...launchAdvert(sandbox.url).advert, Duration: 20 };
+  // The sandbox draws pictures only for the adverts that it stores.
+  sandbox.world.adverts.push(launchAdvert(sandbox.url));
   sandbox.answer(ADVERTS, ({ query }) => ({ Code: 1000, Data: [query.LaunchOpen ? launch : video] }));
   await page.addInitScript(waitLonger);
   // Requests for adverts have a time limit, which a busy machine can exceed.
@@ -36,7 +39,20 @@ test.beforeEach(async ({ page, sandbox }) => {
   });
 });
 
-test('the launch advert counts down, and comes again only after its interval', async ({ app, page, sandbox }) => {
+/** Restarts the app without a launch advert, and plays the video advert of the news. Returns its play button. */
+async function playVideoAdvert(app: App, page: Page, sandbox: Sandbox) {
+  await expect(page.getByText('活動直播')).toBeVisible();
+  await page.route(/LaunchOpen/, (route) => route.abort());
+  serveStories(sandbox, { pages: 2 });
+  await app.start();
+  const playButton = page.getByRole('button', { name: '播放廣告', exact: true });
+  await scrollTo(page, playButton);
+  await playButton.click();
+  await expect.poll(() => playingTime(page)).toBeGreaterThan(1.5);
+  return playButton;
+}
+
+test('the launch advert counts down, and comes again only after half an hour', async ({ app, page, sandbox }) => {
   const advert = page.getByRole('dialog', { name: '廣告' });
   const asked = () => sandbox.requests(ADVERTS).filter(({ query }) => query.LaunchOpen).length;
   const comeBack = async () => {
@@ -44,13 +60,16 @@ test('the launch advert counts down, and comes again only after its interval', a
     await app.setActive(true);
   };
   await expect(page.getByText('活動直播')).toBeVisible();
+  await page.clock.install();
   await comeBack();
+  await app.letTimePass();
   expect(asked(), 'in the very first session').toBe(0);
 
-  await page.clock.install();
+  // The clock has replaced the extended `setTimeout`.
   await page.addInitScript(waitLonger);
   await app.start();
   await expect(advert).toBeVisible();
+  // The back key does not close the advert.
   await app.pressBack();
   await page.clock.runFor(2000);
   await advert.getByRole('button', { name: /^1\d 关闭$/ }).click();
@@ -67,7 +86,7 @@ test('the launch advert counts down, and comes again only after its interval', a
   await app.open('Login');
   await comeBack();
   await page.clock.runFor(1000);
-  expect(asked(), 'above the sign-in').toBe(2);
+  expect(asked(), 'during the sign-in').toBe(2);
   await app.pressBack();
   await page.getByRole('tab', { name: '短視頻' }).click();
   await comeBack();
@@ -116,31 +135,23 @@ test('adverts without a link offer none', async ({ app, page, sandbox }) => {
 });
 
 test('a video advert plays only while visible, and resumes at its position', async ({ app, page, sandbox }) => {
-  await expect(page.getByText('活動直播')).toBeVisible();
-  await page.route(/LaunchOpen/, (route) => route.abort());
-  serveStories(sandbox, { pages: 2 });
-  await app.start();
-  const cover = page.getByRole('button', { name: '播放廣告', exact: true });
-  await scrollTo(page, cover);
-  await cover.click();
-  await expect.poll(() => playingTime(page)).toBeGreaterThan(1.5);
+  const playButton = await playVideoAdvert(app, page, sandbox);
 
-  // Scrolls until only half of the video is visible.
-  const { y, height } = (await page.locator('video').boundingBox())!;
+  // Scrolls the middle of the video to just below the header.
+  const video = page.locator('video');
+  const { y, height } = (await video.boundingBox())!;
   await page.mouse.wheel(0, y + height / 2 - 100);
   await expect.poll(() => videos(page)).toEqual([]);
   await expect.poll(() => sandbox.requests(WATCHED)[0]?.body).toMatchObject({ ID: 102, Type: 1 });
 
-  await scrollTo(page, cover);
-  await cover.click();
+  await scrollTo(page, playButton);
+  await playButton.click();
   await expectMoving(page);
   const { Data: watched } = sandbox.requests(WATCHED)[0]!.body as { Data: number };
   // In a slow browser, the video's beginning plays for a moment before the video goes on where it was.
-  const lastBegin = () =>
-    page
-      .locator('video')
-      .evaluate(({ played }: HTMLVideoElement) => (played.length ? played.start(played.length - 1) : -1));
-  await expect.poll(lastBegin).toBeGreaterThanOrEqual(watched);
+  const latestStart = () =>
+    video.evaluate(({ played }: HTMLVideoElement) => (played.length ? played.start(played.length - 1) : -1));
+  await expect.poll(latestStart).toBeGreaterThanOrEqual(watched);
   for (const opener of [page.getByRole('button', { name: '查看廣告', exact: true }), page.getByText('查看詳情')]) {
     const [opened] = await Promise.all([page.context().waitForEvent('page'), opener.click()]);
     await expect(opened).toHaveURL(/productlist/);
@@ -152,16 +163,10 @@ test('a video advert plays only while visible, and resumes at its position', asy
 });
 
 test('a video advert ends when a video opens above the news', async ({ app, page, sandbox }) => {
-  await expect(page.getByText('活動直播')).toBeVisible();
-  await page.route(/LaunchOpen/, (route) => route.abort());
-  serveStories(sandbox, { pages: 1 });
-  await app.start();
-  const cover = page.getByRole('button', { name: '播放廣告', exact: true });
-  await scrollTo(page, cover);
-  await cover.click();
-  await expect.poll(() => playingTime(page)).toBeGreaterThan(1.5);
+  await playVideoAdvert(app, page, sandbox);
   const [, video] = sandbox.world.items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo);
-  await page.getByRole('button', { name: video!.Title }).last().dispatchEvent('click');
+  // A real click would first scroll to the button, which can end the advert as well.
+  await page.getByRole('button', { name: video!.Title }).dispatchEvent('click');
   await expect(currentPage(page)).toContainText(video!.Title);
   await expect.poll(() => sandbox.requests(WATCHED)).toHaveLength(1);
   await expect.poll(async () => (await videos(page)).filter(({ isPlaying }) => isPlaying)).toHaveLength(1);

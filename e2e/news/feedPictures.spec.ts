@@ -3,10 +3,11 @@ import { expect, test } from '../helpers/app';
 
 test.use({ hasNews: true });
 
-test('covers that arrived in a sideways strip below the window are painted when it comes up', async ({ app, page }) => {
+test('the pictures of a row below the window are painted when the user scrolls to it', async ({ app, page }) => {
   await app.signIn();
   const cover = page.locator('img[src*="/media/micro"]').first();
   await expect(cover).toHaveJSProperty('naturalWidth', 720);
+  // After these steps, Chrome sometimes leaves out pictures with `decoding="async"`.
   await page.getByRole('tab', { name: 'MALL' }).click();
   await expect(page.getByText('點擊搜索商品')).toBeVisible();
   await page.getByRole('tab', { name: '首頁' }).click();

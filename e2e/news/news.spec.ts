@@ -8,6 +8,9 @@ import { drag, press } from '../helpers/touch';
 
 test.use({ hasNews: true });
 
+const CHANNELS = '/UserHandler/GetItemsCategory';
+const LIKE = '/Item/ItemHandler/LikeItem';
+
 const channels = (page: Page) => page.getByRole('tablist').filter({ hasText: '推薦' }).getByRole('tab');
 
 test('guests get all channels, users their own, and the selected one is kept', async ({ app, page, sandbox }) => {
@@ -41,20 +44,21 @@ test('signed-in users get their channels at the start, and the feed loads once',
   await app.start();
   await expect(channel(page, '科技')).toBeVisible();
   await expect(channel(page, '香港')).toHaveCount(0);
+  // The shop's login follows the app's, and must not load the feed again.
   await expect.poll(shopAccounts).toBeGreaterThan(accountsBefore);
   await expect.poll(app.awaited).toBeUndefined();
   expect(feeds()).toHaveLength(feedsBefore + 1);
 });
 
-test('channels stay as they are while another screen is in front', async ({ app, page, sandbox }) => {
+test('channels do not load again after another screen was in front', async ({ app, page, sandbox }) => {
   const requests = () => sandbox.requests('/Item/ItemHandler/GetItems').length;
   const article = page.getByRole('link', { name: '維港渡輪新航線' });
   await showChannel(page, '要聞');
   await expect(article).toBeVisible();
-  await showChannel(page, '推薦');
-  const before = requests();
   const Conditions = { CategoryID: 1, CategoryKind: 5 };
   expect(sandbox.requests('/Item/ItemHandler/GetItems')[0]?.body).toMatchObject({ Conditions });
+  await showChannel(page, '推薦');
+  const before = requests();
   await app.open('Search');
   await expect(channel(page, '推薦')).toBeHidden();
   await app.pressBack();
@@ -71,29 +75,22 @@ test('users who have never chosen channels get all, also after a restart', async
 });
 
 test('without channels the tab says so and asks again', async ({ app, page, sandbox }) => {
-  sandbox.answer('/UserHandler/GetItemsCategory', undefined, { drop: true });
+  sandbox.answer(CHANNELS, undefined, { drop: true });
+  // Ends the running app, whose aborted requests would count as failures.
   await page.goto('about:blank');
-  let failures = 0;
-  page.on('requestfailed', (request) => {
-    if (request.url().endsWith('/GetItemsCategory')) failures += 1;
-  });
-  await app.start();
-  // Waits for the app's own second request, which would otherwise load the channels without the retry button.
-  await expect.poll(() => failures).toBeGreaterThan(1);
-  sandbox.answer('/UserHandler/GetItemsCategory', {
-    Code: 1000,
-    SelectedList: sandbox.world.newsCategories.slice(0, 1),
-  });
+  const failure = () => page.waitForEvent('requestfailed', (request) => request.url().endsWith(CHANNELS));
+  // The app itself sends a second request, which would otherwise load the channels without the retry button.
+  await Promise.all([failure().then(failure), app.start()]);
+  sandbox.answer(CHANNELS, { Code: 1000, SelectedList: sandbox.world.newsCategories.slice(0, 1) });
   await press(page, '重試');
   await expect(page.getByText('維港渡輪新航線')).toBeInViewport();
 });
 
 test('an empty list of channels can be loaded again', async ({ app, page, sandbox }) => {
-  await page.goto('about:blank');
-  sandbox.answer('/UserHandler/GetItemsCategory', { Code: 1000, SelectedList: [] });
+  sandbox.answer(CHANNELS, { Code: 1000, SelectedList: [] });
   await app.start();
   await expect(page.getByText('暫無頻道')).toBeVisible();
-  sandbox.answer('/UserHandler/GetItemsCategory', ({ usual }) => usual());
+  sandbox.answer(CHANNELS, ({ usual }) => usual());
   await press(page, '重新加載');
   await expect(channel(page, '推薦')).toBeVisible();
 });
@@ -116,6 +113,7 @@ test('the next page loads before the end is reached; a failed one can be retried
 test('a refresh shows the next page, or keeps the list if it fails', async ({ app, page, sandbox }) => {
   const failing = new Set([2]);
   serveStories(sandbox, { pages: 2, failing });
+  // Leaves ten news and three blocks on each page.
   sandbox.world.adverts = [];
   await app.start();
   const pull = () => drag(page, [200, 420], [200, 760]);
@@ -142,10 +140,8 @@ test('nothing moves when pictures come late', async ({ app, page }) => {
   const pictures = gate();
   await page.route('**/pictures/**', (route) => pictures.opened.then(() => route.continue()));
   await app.start();
-  const places = () =>
-    page
-      .getByRole('button', { name: '不感興趣', exact: true })
-      .evaluateAll((all) => all.slice(0, 4).map((one) => one.getBoundingClientRect().top));
+  const dislikes = page.getByRole('button', { name: '不感興趣', exact: true });
+  const places = () => dislikes.evaluateAll((all) => all.slice(0, 4).map((one) => one.getBoundingClientRect().top));
   await expect.poll(places).toHaveLength(4);
   const before = await places();
   pictures.open();
@@ -153,7 +149,7 @@ test('nothing moves when pictures come late', async ({ app, page }) => {
   expect(await places()).toEqual(before);
 });
 
-test('titles turn traditional also when the tables come after them', async ({ app, page, sandbox }) => {
+test('titles get traditional characters, even if the conversion tables come late', async ({ app, page, sandbox }) => {
   const sendTables = holdAnswers(sandbox, '/Util/UtilHandler/GetSysConfig');
   sandbox.answer(RECOMMEND, { Code: 1000, List: [story(1, { Title: '东风' })] });
   await app.start();
@@ -171,20 +167,21 @@ test('guests cannot delete a post without an author', async ({ app, page, sandbo
 });
 
 test('blocks lead to their screens, rooms for members to the membership', async ({ app, page, sandbox }) => {
-  const rooms = [1, 2].map((ID) => ({ ID, Title: `房間 ${ID}`, Permission: ID }));
+  const rooms = [
+    { ID: 1, Title: '公開房間', Permission: 1 },
+    { ID: 2, Title: '會員房間', Permission: 2 },
+  ];
   sandbox.answer('/LiveHandler/GetLive', { Code: 1000, LiveRoomList: rooms });
   sandbox.world.users[0]!.info.Level = 1;
   await app.signIn();
-  await expect(channel(page, '教育')).toHaveCount(0);
-  await app.start();
   async function expectLeads(name: string | RegExp, route: Record<string, unknown>) {
     await page.getByRole('button', { name }).first().click();
     await expect.poll(() => app.route()).toMatchObject(route);
     await app.pressBack();
     await expect.poll(() => app.routeName()).toBe('HomeNews');
   }
-  await expectLeads('房間 1', { name: 'LiveDetail', params: { ID: 1 } });
-  await expectLeads('房間 2', { name: 'vip' });
+  await expectLeads('公開房間', { name: 'LiveDetail', params: { ID: 1 } });
+  await expectLeads('會員房間', { name: 'vip' });
   await expectLeads('更多', { name: 'activityLive' });
   await expectLeads('方樂瑤', { name: 'webviewXM', params: { source: { uri: `${sandbox.url}/home?id=2` } } });
   await showChannel(page, '關注');
@@ -200,15 +197,12 @@ test('blocks lead to their screens, rooms for members to the membership', async 
 });
 
 for (const width of [390, 320]) {
-  test(`the strip of micro videos turns no page, and plays past its end, ${width} px wide`, async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test(`micro videos scroll in their row; its end opens the player (${width} px)`, async ({ app, page, sandbox }) => {
     await page.setViewportSize({ width, height: 844 });
     await app.start();
     await expect(page.getByText('活動直播')).toBeVisible();
     serveStories(sandbox, { pages: 1 });
+    // The sign-in loads the feed again from its first page, which has the row.
     await app.signIn();
     await expect(channel(page, '教育')).toHaveCount(0);
     const first = page.getByRole('button', { name: '今天的海是藍莓味的' });
@@ -228,7 +222,6 @@ for (const width of [390, 320]) {
 }
 
 test('a like shows at once, and a double press does not take it back', async ({ app, page, sandbox }) => {
-  const LIKE = '/Item/ItemHandler/LikeItem';
   const videos = [story(5, { ItemType: 2, CategoryID: 4, LikeNum: 7 }), story(6, { ItemType: 2 })];
   sandbox.answer(RECOMMEND, { Code: 1000, List: videos });
   await page.clock.install();
@@ -258,6 +251,7 @@ test('a like shows at once, and a double press does not take it back', async ({ 
   // 1 likes the item, 2 takes that back.
   await expect.poll(() => bodiesOf(sandbox, LIKE)).toEqual([1, 2].map((LikeType) => ({ ItemID: 5, LikeType })));
 
+  // Micro videos and other videos open in the same player.
   for (const { Title } of videos) {
     await page.getByRole('link', { name: Title }).click();
     await expect(currentPage(page)).toContainText(Title);
@@ -267,7 +261,6 @@ test('a like shows at once, and a double press does not take it back', async ({ 
 });
 
 test('likes and follows of a video show on its card, page and player, per user', async ({ app, page, sandbox }) => {
-  const LIKE = '/Item/ItemHandler/LikeItem';
   const [, video] = sandbox.world.items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo);
   const [user, second] = sandbox.world.users;
   Object.assign(video!, { LikeNum: 65, UserID: sandbox.world.users.at(-1)!.info.ID });
@@ -392,6 +385,7 @@ test('a published headline is in its channel when the user goes back', async ({ 
   await expect(page.getByRole('button', { name: '發布' })).toHaveCSS('background-color', 'rgb(248, 89, 89)');
   await press(page, '發布');
   await expect(page.getByText('發布微頭條成功')).toBeVisible();
+  // The post has passed its review.
   sandbox.world.items[0]!.Status = 2;
   await press(page, '直接返回');
   await expect(channel(page, '微頭條')).toHaveAttribute('aria-selected', 'true');
@@ -425,8 +419,7 @@ test('the finger that opens a channel presses nothing on the page below', async 
 
 test('channels are opened, removed, added and moved, also after a refused save', async ({ app, page, sandbox }) => {
   const SAVE = '/UserHandler/UpdateItemsCategory';
-  const user = sandbox.world.users[0]!;
-  user.categoryIDs = [1, 2, 11, 12, 13];
+  sandbox.world.users[0]!.categoryIDs = [1, 2, 11, 12, 13];
   await app.signIn();
   await showChannel(page, '國際');
   await press(page, '頻道管理');
@@ -450,14 +443,12 @@ test('channels are opened, removed, added and moved, also after a refused save',
   await expect.poll(async () => (await tile('國際').boundingBox())!.x).toBeGreaterThan(target.x + 50);
   await page.mouse.up();
 
-  let isRefused = true;
-  sandbox.answer(SAVE, ({ usual }) => (isRefused ? { Code: 1002, Msg: '稍後再試' } : usual()));
+  sandbox.answer(SAVE, { Code: 1002, Msg: '稍後再試' });
   await press(page, '完成');
   await expect(page.getByText('稍後再試')).toBeVisible();
-  isRefused = false;
-  const { open, opened } = gate();
-  const CHANNELS = '/UserHandler/GetItemsCategory';
-  sandbox.answer(CHANNELS, ({ usual }) => usual().then((answer) => opened.then(() => answer)));
+  sandbox.answer(SAVE, ({ usual }) => usual());
+  const reload = gate();
+  sandbox.answer(CHANNELS, ({ usual }) => usual().then((answer) => reload.opened.then(() => answer)));
   // A change of the connection reloads the channels while the user is still editing them.
   const asked = sandbox.requests(CHANNELS).length;
   await app.setNetwork('cellular');
@@ -468,14 +459,14 @@ test('channels are opened, removed, added and moved, also after a refused save',
   const saved = ['要聞', '推薦', '體育', '國際', '財經'];
   await expect(channels(page)).toHaveText(saved);
   // That reload, whose answer is from before the save, must not bring the old channels back.
-  open();
+  reload.open();
   await expect.poll(app.awaited).toBeUndefined();
   await expect(channels(page)).toHaveText(saved);
   await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('heading', { name: '活動直播' })).toBeInViewport();
 });
 
-test('an NFT that exists shows the values it has, ready to copy', async ({ app, page, context }) => {
+test('a created NFT shows the details that it has, ready to copy', async ({ app, page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await app.open('kit', { section: 'Cards' });
   await press(page, 'NFT詳情');
