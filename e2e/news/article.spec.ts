@@ -7,7 +7,7 @@ import { gate, holdAnswers } from '../helpers/gate';
 import { CATEGORY_KIND, ITEM_TYPE } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
 import { named, press } from '../helpers/touch';
-import { expectMoving, keepBars } from '../helpers/video';
+import { expectMoving, expectStill, keepBars, playingTime, videos } from '../helpers/video';
 
 const GET_ITEM = '/Item/ItemHandler/GetItemByID';
 const LIKE_ITEM = '/Item/ItemHandler/LikeItem';
@@ -19,17 +19,18 @@ const newsOf = ({ world }: Sandbox, type: keyof typeof ITEM_TYPE) =>
       CategoryKind === CATEGORY_KIND.news && ItemType === ITEM_TYPE[type] && UserID !== world.users[0]!.info.ID,
   );
 
-/** An article that the sample user has neither liked nor commented on. */
+/** An article that the sample user has neither liked nor saved; they follow nobody. */
 function articleWith(sandbox: Sandbox, fields: Partial<StoredItem> = {}) {
   const article = Object.assign(newsOf(sandbox, 'article')[0]!, { Content: '<p>正文</p>', LikeNum: 5 }, fields);
   Object.assign(sandbox.world.users[0]!, { following: [], favourites: [], likes: new Set() });
   return { ...article, target: { TargetType: 6, TargetID: article.ID } };
 }
 
-const reportsOf = (sandbox: Sandbox) =>
+const behaviourOf = (sandbox: Sandbox) =>
   (bodiesOf(sandbox, '/Item/ItemHandler/BhvStat') as { BhvType: string }[]).map(({ BhvType }) => BhvType);
 
-const pill = (page: Page, name: string) =>
+/** A button below the text; the toolbar has some of the same names. */
+const actionButton = (page: Page, name: string) =>
   page.getByRole('group', { name: '評價' }).getByRole('button', { name: named(name) });
 
 test.describe('an article', () => {
@@ -75,7 +76,7 @@ test.describe('an article', () => {
     await expect.poll(() => app.route()).toEqual({ name: 'VideoDetail', params: { ID: String(video!.ID) } });
   });
 
-  test('from the block editor opens its pictures; one that cannot be read says so', async ({ app, page, sandbox }) => {
+  test('from the block editor opens its pictures, or says that it cannot be read', async ({ app, page, sandbox }) => {
     const picture = {
       type: 'IMAGE',
       content: '碼頭',
@@ -84,6 +85,7 @@ test.describe('an article', () => {
       height: 1,
     };
     const contentList = [
+      // The first three blocks cannot be shown.
       { type: 'POLL' },
       { type: 'VIDEO', remotePreviewUrl: null },
       null,
@@ -123,6 +125,7 @@ test.describe('an article', () => {
     const { ID, Title } = articleWith(sandbox);
     const [, other] = newsOf(sandbox, 'article');
     sandbox.answer(GET_ITEM, undefined, { drop: true });
+    // The service recommends the article itself, too.
     sandbox.answer('/Recommend/GetItems', { Code: 1000, List: [{ ID, Title }, other] });
     await app.open('ArticleDetail', { ID: String(ID) });
     await expect(page.getByRole('button', { name: '重試' })).toBeVisible();
@@ -146,25 +149,26 @@ test.describe('an article', () => {
     const bar = page.getByRole('toolbar');
     await page.clock.install();
     await app.open('ArticleDetail', { ID });
-    await pill(page, '點贊').click();
+    await actionButton(page, '點贊').click();
     await expect.poll(() => app.routeName()).toBe('Login');
     await app.signIn();
     await expect.poll(() => sandbox.requests(GET_ITEM).length).toBe(2);
     await app.pressBack();
-    await expect(pill(page, '點贊')).toBeInViewport();
+    await expect(actionButton(page, '點贊')).toBeInViewport();
 
-    await pill(page, '點贊').click();
-    await expect(pill(page, '取消點贊')).toHaveText('6');
-    await expect.poll(() => reportsOf(sandbox)).toEqual(['browse', 'like']);
+    await actionButton(page, '點贊').click();
+    await expect(actionButton(page, '取消點贊')).toHaveText('6');
+    await expect.poll(() => behaviourOf(sandbox)).toEqual(['browse', 'like']);
     sandbox.answer(LIKE_ITEM, { Code: 1001, Msg: '稍後再試' });
+    // A quick second press would not take the like back.
     await app.letTimePass();
     await bar.getByRole('button', { name: '取消點贊' }).click();
     await expect(page.getByText('稍後再試')).toBeVisible();
-    await expect(pill(page, '取消點贊')).toHaveText('6');
+    await expect(actionButton(page, '取消點贊')).toHaveText('6');
 
     await bar.getByRole('button', { name: '收藏' }).click();
     await expect(page.getByText('收藏成功')).toBeVisible();
-    await expect(pill(page, '取消收藏')).toBeVisible();
+    await expect(actionButton(page, '取消收藏')).toBeVisible();
 
     // The first button is in the title bar, which shows the author once their row has scrolled away.
     await page.getByRole('button', { name: '+ 關註' }).first().click();
@@ -174,11 +178,11 @@ test.describe('an article', () => {
     await press(page, '標題誇張');
     await expect(page.getByText('已反饋')).toBeVisible();
     await page.clock.fastForward(30_000);
-    await expect.poll(() => reportsOf(sandbox).sort()).toEqual(['browse', 'browsing', 'collect', 'like', 'unlike']);
+    await expect.poll(() => behaviourOf(sandbox).sort()).toEqual(['browse', 'browsing', 'collect', 'like', 'unlike']);
   });
 });
 
-test('the next user sees no like or follow of the last one in an article', async ({ app, page, sandbox }) => {
+test('the next user sees no like or follow of the previous one in an article', async ({ app, page, sandbox }) => {
   const { ID, UserID, target } = articleWith(sandbox);
   const [comment] = setComments(sandbox, target, 1);
   const [user, next] = sandbox.world.users;
@@ -193,7 +197,7 @@ test('the next user sees no like or follow of the last one in an article', async
   holdAnswers(sandbox, GET_COMMENTS);
   await app.signIn(next);
   await expect(page.getByRole('button', { name: '取消點贊' })).toHaveCount(0);
-  await expect(pill(page, '點贊')).toBeVisible();
+  await expect(actionButton(page, '點贊')).toBeVisible();
   await expect(page.getByRole('button', { name: '+ 關註' })).toBeVisible();
 });
 
@@ -225,6 +229,7 @@ test.describe('comments of a page', () => {
     sandbox.answer(CREATE_COMMENT, undefined, { drop: true });
     await press(page, '發佈');
     await expect(page.getByText('暫時無法確認是否成功')).toBeVisible();
+    // The app sends the comment again only once the lost request can no longer succeed.
     await page.clock.fastForward(30_000);
     sandbox.answer(CREATE_COMMENT, ({ usual }) => usual());
     await press(page, '發佈');
@@ -316,6 +321,7 @@ test.describe('comments of a page', () => {
   });
 
   test('keep an unsent text for its writer when the login ends', async ({ app, page, sandbox }) => {
+    // The code says that the user has signed in elsewhere.
     sandbox.answer(CREATE_COMMENT, { Code: 20202 });
     await app.signIn();
     await app.open('VideoDetail', { ID: newsOf(sandbox, 'video')[0]!.ID });
@@ -366,66 +372,63 @@ test.describe('comments of a page', () => {
 
 test('a video that has no address says so, but not before its record has come', async ({ app, page, sandbox }) => {
   const { ID, Title } = newsOf(sandbox, 'video')[0]!;
-  const release = gate();
-  sandbox.answer(GET_ITEM, async () => {
-    await release.opened;
-    return { Code: 1000, Item: { ID, Title, ItemType: 2 } };
-  });
+  const record = gate();
+  const Item = { ID, Title, ItemType: ITEM_TYPE.video };
+  sandbox.answer(GET_ITEM, () => record.opened.then(() => ({ Code: 1000, Item })));
   const notice = page.getByText('暫無播放資源');
   await app.open('VideoDetail', { ID });
   await expect.poll(() => sandbox.requests(GET_ITEM).length).toBe(1);
   await expect(notice).toBeHidden();
-  release.open();
+  record.open();
   await expect(notice).toBeVisible();
 });
 
 test('a video pauses behind other screens, and a recommended one replaces it', async ({ app, page, sandbox }) => {
   const [first, second, third] = newsOf(sandbox, 'video');
-  const video = page.locator('video');
-  const playing = () => video.evaluate(({ paused, currentTime }: HTMLVideoElement) => ({ paused, currentTime }));
-  const secondsPlayed = async () => (await playing()).currentTime;
   setComments(sandbox, { TargetType: 6, TargetID: first!.ID }, 3);
-  setComments(sandbox, { TargetType: 6, TargetID: second!.ID }, 1);
-  sandbox.answer('/Item/ItemHandler/GetItems', { Code: 1000, List: [first, third, second] });
-  const release = holdAnswers(sandbox, GET_COMMENTS);
+  setComments(sandbox, { TargetType: 6, TargetID: third!.ID }, 1);
+  sandbox.answer('/Item/ItemHandler/GetItems', { Code: 1000, List: [first, second, third] });
+  const releaseComments = holdAnswers(sandbox, GET_COMMENTS);
   await keepBars(page);
   await app.open('VideoDetail', { ID: first!.ID, progress: 20 });
-  await expect.poll(secondsPlayed).toBeGreaterThanOrEqual(20);
+  await expect.poll(() => playingTime(page)).toBeGreaterThanOrEqual(20);
   await expectMoving(page);
 
   await app.open('Login');
-  await expect.poll(playing).toMatchObject({ paused: true });
+  await expectStill(page);
   await app.pressBack();
-  await expect.poll(playing).toMatchObject({ paused: false });
+  await expectMoving(page);
 
-  const areContinued = () =>
-    video.evaluateAll((videos: HTMLVideoElement[]) => videos.map(({ currentTime }) => currentTime >= 20));
+  // Only the screen in front has a player.
+  const addresses = async () => (await videos(page)).map(({ address }) => address);
   await app.open('VideoDetail', { ID: second!.ID });
-  await expect.poll(areContinued).toEqual([false]);
+  await expect.poll(addresses).toEqual([expect.stringContaining(`v=${second!.ID}`)]);
   await app.pressBack();
-  await expect.poll(areContinued).toEqual([true]);
-  await expect.poll(playing).toMatchObject({ paused: false });
+  await expect.poll(addresses).toEqual([expect.stringContaining(`v=${first!.ID}`)]);
+  await expect.poll(() => playingTime(page)).toBeGreaterThanOrEqual(20);
+  await expectMoving(page);
 
   await press(page, '全屏');
-  await expect.poll(async () => (await video.boundingBox())?.height).toBe(844);
+  await expect.poll(async () => (await page.locator('video').boundingBox())?.height).toBe(844);
   await press(page, '投屏');
   await expect(page.getByText('投屏電視設備')).toBeVisible();
   const { res } = (await app.route())?.params as { res: { playSource: string; current: number } };
   expect(res).toEqual({ playSource: expect.stringContaining(`v=${first!.ID}`), current: expect.any(Number) });
   expect(res.current).toBeGreaterThanOrEqual(20);
   await app.pressBack();
-  await expect.poll(playing).toMatchObject({ paused: false });
+  await expectMoving(page);
 
   await page.getByRole('tab', { name: '評論' }).click();
   await press(page, '寫評論...');
   await page.getByRole('textbox').fill('只給這個視頻');
   await page.getByRole('tab', { name: '簡介' }).click();
   sandbox.answer(GET_COMMENTS, ({ usual }) => usual());
-  await page.getByRole('region', { name: '更多推薦' }).getByRole('button', { name: second!.Title }).click();
-  await expect(page.getByRole('heading', { name: second!.Title })).toBeVisible();
-  await expect.poll(secondsPlayed).toBeLessThan(15);
+  await page.getByRole('region', { name: '更多推薦' }).getByRole('button', { name: third!.Title }).click();
+  await expect(page.getByRole('heading', { name: third!.Title })).toBeVisible();
+  await expect.poll(() => playingTime(page)).toBeLessThan(15);
   await expectMoving(page);
-  release();
+  releaseComments();
+  await expect.poll(app.awaited).toBeUndefined();
   await page.getByRole('tab', { name: '評論' }).click();
   await expect(page.getByRole('article')).toHaveCount(1);
   await expect(page.getByRole('textbox')).toHaveCount(0);
@@ -459,25 +462,25 @@ test('likes and favourites show on all pages of their item, and on no other item
   await app.signIn();
   await app.open('hotDetailScreen', { ID, num: 1 });
   await page.getByRole('region', { name: '事件詳情' }).getByRole('button').click();
-  await pill(page, '點贊').click();
-  await pill(page, '收藏').click();
+  await actionButton(page, '點贊').click();
+  await actionButton(page, '收藏').click();
   await expect(page.getByText('收藏成功')).toBeVisible();
   await press(page, '返回');
-  await expect(page.getByRole('toolbar').getByRole('button', { name: /^取消/ })).toHaveText(['', '']);
+  await expect(page.getByRole('toolbar').getByRole('button', { name: /^取消/ })).toHaveCount(2);
 
   sandbox.answer('/Item/ItemHandler/GetItems', { Code: 1000, List: [first, second] });
   await app.open('VideoDetail', { ID: first!.ID });
   const finishCollecting = holdAnswers(sandbox, COLLECT);
-  await pill(page, '收藏').click();
+  await actionButton(page, '收藏').click();
   await expect.poll(() => sandbox.requests(COLLECT).length).toBe(2);
   const showSecond = holdAnswers(sandbox, GET_ITEM);
   await page.getByRole('region', { name: '更多推薦' }).getByRole('button').click();
   await expect(page.getByRole('heading', { name: second!.Title })).toBeVisible();
   finishCollecting();
-  await expect.poll(() => reportsOf(sandbox).filter((report) => report === 'collect')).toHaveLength(2);
+  await expect.poll(() => behaviourOf(sandbox).filter((type) => type === 'collect')).toHaveLength(2);
   showSecond();
   await expect.poll(app.awaited).toBeUndefined();
-  await expect(pill(page, '收藏')).toBeVisible();
+  await expect(actionButton(page, '收藏')).toBeVisible();
 });
 
 test('a hot item shows its rank and related content, and leads to its own page', async ({ app, page, sandbox }) => {
@@ -496,6 +499,7 @@ test('a hot item shows its rank and related content, and leads to its own page',
     await press(page, '展開更多');
     await expect(page.getByText(`相關${number}`)).toBeVisible();
   }
+  // The third page is the last, though the service has more.
   await expect(page.getByText('展開更多')).toBeHidden();
   await expect(page.getByRole('heading', { name: Title })).toHaveCount(2);
   expect(bodiesOf(sandbox, '/Item/ItemHandler/GetItems').at(-1)).toEqual({

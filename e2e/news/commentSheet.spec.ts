@@ -6,6 +6,7 @@ import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 
 const VIDEO = { TargetType: 6, TargetID: 3001 };
+const EPISODE = { TargetType: 5, TargetID: 1, VideoID: 1001 };
 
 const sheetOf = (page: Page) => page.getByRole('dialog', { name: '評論' });
 
@@ -39,21 +40,22 @@ test('comments and replies load once, page by page, however often the sheet open
   await press(page, '展开7条回复');
   await expect(page.getByText(/第\d答/)).toHaveCount(7);
 
+  const comments = { Condition: VIDEO, Limit: 10 };
   const replies = { Condition: { ...VIDEO, CommentID: first!.ID }, ShowChildren: true, Limit: 5 };
   const asked = bodiesOf(sandbox, GET_COMMENTS);
   expect(asked).toHaveLength(4);
   expect(asked).toEqual(
-    expect.arrayContaining(
-      [1, 2].flatMap((Offset) => [
-        { Condition: VIDEO, Limit: 10, Offset },
-        { ...replies, Offset },
-      ]),
-    ),
+    expect.arrayContaining([
+      { ...comments, Offset: 1 },
+      { ...comments, Offset: 2 },
+      { ...replies, Offset: 1 },
+      { ...replies, Offset: 2 },
+    ]),
   );
 });
 
 test('a comment, a reply and a reply to a reply each go where they belong', async ({ app, page, sandbox }) => {
-  const [first] = setComments(sandbox, VIDEO, 2, 1);
+  const [first, second] = setComments(sandbox, VIDEO, 2, 1);
   const replier = sandbox.world.users[2]!.info;
   const field = sheetOf(page).getByRole('textbox');
   async function send(text: string) {
@@ -84,6 +86,7 @@ test('a comment, a reply and a reply to a reply each go where they belong', asyn
   const release = holdAnswers(sandbox, CREATE_COMMENT);
   await press(page, '評論');
   await expect.poll(() => sandbox.requests(CREATE_COMMENT).length).toBe(4);
+  // Pressed again before the answer, which must not send the comment twice.
   await press(page, '評論');
   release();
   await expect(page.getByRole('article').first()).toContainText('新樓');
@@ -92,7 +95,7 @@ test('a comment, a reply and a reply to a reply each go where they belong', asyn
 
   expect(bodiesOf(sandbox, CREATE_COMMENT)).toEqual([
     { Comment: { ...VIDEO, Content: '答答', CommentID: first!.ID, ReplyUserID: replier.ID } },
-    { Comment: { ...VIDEO, Content: '答樓', CommentID: first!.ID + 1 } },
+    { Comment: { ...VIDEO, Content: '答樓', CommentID: second!.ID } },
     { Comment: { ...VIDEO, Content: '新樓' } },
     { Comment: { ...VIDEO, Content: '新樓' } },
   ]);
@@ -133,10 +136,11 @@ for (const action of ['點贊', '回復', '評論']) {
 test('a tap while the sheet slides away opens it again', async ({ page, sandbox }) => {
   setComments(sandbox, VIDEO, 1);
   const opener = (await page.getByRole('button', { name: 'in a panel' }).boundingBox())!;
-  // Apart enough to be no double tap.
+  // Two taps at opposite ends of the button are no double tap.
   const tapOpener = (x: number) => page.touchscreen.tap(opener.x + x, opener.y + 10);
   await openSheet(page);
   const browser = await page.context().newCDPSession(page);
+  // Holds the sheet as soon as it begins to slide away.
   await browser.send('Animation.setPlaybackRate', { playbackRate: 0 });
   await tapOpener(10);
   await expect.poll(() => sheetOf(page).evaluate((sheet) => sheet.getAnimations({ subtree: true }).length)).toBe(1);
@@ -146,10 +150,9 @@ test('a tap while the sheet slides away opens it again', async ({ page, sandbox 
   await expect(page.getByRole('button', { name: '我來說兩句' })).toBeInViewport();
 });
 
-test('each episode has its own comments, whenever their answers come', async ({ page, sandbox }) => {
-  const episode = (VideoID: number) => ({ TargetType: 5, TargetID: 1, VideoID });
-  setComments(sandbox, episode(1001), 3);
-  setComments(sandbox, episode(1002), 1);
+test('each episode shows its own comments, even if those of the previous one come late', async ({ page, sandbox }) => {
+  setComments(sandbox, EPISODE, 3);
+  setComments(sandbox, { ...EPISODE, VideoID: 1002 }, 1);
   const release = holdAnswers(sandbox, GET_COMMENTS);
   await press(page, 'next episode');
   await expect.poll(() => sandbox.requests(GET_COMMENTS).length).toBe(1);
@@ -165,9 +168,8 @@ test('each episode has its own comments, whenever their answers come', async ({ 
 });
 
 test('open replies show the likes of whoever signs in', async ({ app, page, sandbox }) => {
-  const target = { TargetType: 5, TargetID: 1, VideoID: 1001 };
-  setComments(sandbox, target, 1, 1);
-  const reply = sandbox.world.comments.below(target).find(({ Content }) => Content === '第1答')!;
+  setComments(sandbox, EPISODE, 1, 1);
+  const reply = sandbox.world.comments.below(EPISODE).find(({ Content }) => Content === '第1答')!;
   sandbox.world.users[0]!.likes.add(`comment:${reply.ID}`);
   await press(page, 'next episode');
   await press(page, '展开1条回复');
@@ -181,7 +183,7 @@ test('deleted replies are not offered again, until there are new ones', async ({
   setComments(sandbox, VIDEO, 1, 2);
   await app.signIn();
   await openSheet(page);
-  // The replies stand after their comment.
+  // Leaves only the comment, which is stored before its replies.
   sandbox.world.comments.below(VIDEO).splice(1);
   await press(page, '展开2条回复');
   await expect(page.getByRole('button', { name: /展开|收起/ })).toHaveCount(0);

@@ -11,17 +11,17 @@ import { playingVideo } from '../helpers/video';
 const GET_ITEM = '/Item/ItemHandler/GetItemByID';
 const LIKE_ITEM = '/Item/ItemHandler/LikeItem';
 
-/** A headline whose author has no other works and is not followed by the sample user. */
+/** A headline that the sample user has not liked, by an author without other works whom they do not follow. */
 function headlineWith({ world }: Sandbox, fields: Partial<StoredItem> = {}) {
-  const [user, , , author] = world.users;
-  Object.assign(user!, { following: [], likes: new Set() });
+  const author = world.users[3]!.info;
+  Object.assign(world.users[0]!, { following: [], likes: new Set() });
   const headline = world.items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.headline)!;
-  world.items = world.items.filter((item) => item === headline || item.UserID !== author!.info.ID);
-  Object.assign(headline, { UserID: author!.info.ID, Title: '山上風大', Content: '山上風大', LikeNum: 5 }, fields);
-  return { ...headline, author: author!.info, target: { TargetType: 6, TargetID: headline.ID } };
+  world.items = world.items.filter((item) => item === headline || item.UserID !== author.ID);
+  Object.assign(headline, { UserID: author.ID, Title: '山上風大', Content: '山上風大', LikeNum: 5 }, fields);
+  return { headline, ID: headline.ID, author, target: { TargetType: 6, TargetID: headline.ID } };
 }
 
-test('its card and its author’s page show likes, comments and follows at once', async ({ app, page, sandbox }) => {
+test("a headline's card and author's page show likes, comments and follows at once", async ({ app, page, sandbox }) => {
   const { ID, author, target } = headlineWith(sandbox);
   const fans = author.Fans;
   setComments(sandbox, target, 2);
@@ -50,16 +50,15 @@ test('its card and its author’s page show likes, comments and follows at once'
   await expect(page.getByText(`粉絲 ${fans}`)).toBeVisible();
 });
 
-test('its pictures, its blocks or its video open from its card and from its page', async ({ app, page, sandbox }) => {
-  const { author, ID } = headlineWith(sandbox);
-  const headline = sandbox.world.items.find((item) => item.ID === ID)!;
+test("a headline's pictures, blocks or video open from its card and from its page", async ({ app, page, sandbox }) => {
+  const { headline, author } = headlineWith(sandbox);
   const Resources = Array.from({ length: 11 }, (_, index) => `${sandbox.url}/pictures/peaks/${index + 1}.webp`);
   const contentList = [{ type: 'TEXT', content: '開頭一段' }, { type: 'IMAGE' }, { type: 'TEXT', content: '結尾一段' }];
   sandbox.world.items.push(
     { ...headline, ID: 9001, Title: '分段寫的', Content: JSON.stringify({ isSelfMedia: true, contentList }) },
     { ...headline, ID: 9002, Title: '拍下來的', ItemType: 2, Content: filmFile(sandbox.url), CoverURL: Resources[0] },
   );
-  Object.assign(headline, { Resources });
+  headline.Resources = Resources;
   const viewer = page.getByRole('dialog', { name: '圖片' });
   await app.signIn();
   await app.open('SelfMedia', { ID: author.ID });
@@ -80,18 +79,18 @@ test('its pictures, its blocks or its video open from its card and from its page
   await press(page, `${author.NickName}的主頁`);
   await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: author.ID } });
 
-  const expectPlaying = async () => {
+  const playAndReturn = async () => {
     await page.getByRole('button', { name: '播放視頻' }).click();
     await expect.poll(async () => (await playingVideo(page))?.address).toBe(filmFile(sandbox.url));
     await app.pressBack();
   };
-  await expectPlaying();
+  await playAndReturn();
   await page.getByText('拍下來的').click();
   await expect.poll(() => app.routeName()).toBe('microNewsDetail');
-  await expectPlaying();
+  await playAndReturn();
 });
 
-test('its comment button leads to the comments again after the way back up', async ({ app, page, sandbox }) => {
+test("a headline's comment button leads to the comments again after scrolling up", async ({ app, page, sandbox }) => {
   const { ID, target } = headlineWith(sandbox);
   setComments(sandbox, target, 14);
   await app.open('microNewsDetail', { ID });
@@ -108,7 +107,7 @@ test('its comment button leads to the comments again after the way back up', asy
   await expect(text).not.toBeInViewport();
 });
 
-test('two quick presses like once; only a refusal undoes a change', async ({ app, page, sandbox }) => {
+test('two quick presses like a headline once; only a refusal undoes a change', async ({ app, page, sandbox }) => {
   const { ID } = headlineWith(sandbox);
   await app.signIn();
   await page.clock.install();
@@ -129,6 +128,7 @@ test('two quick presses like once; only a refusal undoes a change', async ({ app
   await expect(unlike).toBeVisible();
 
   sandbox.answer(LIKE_ITEM, undefined, { drop: true });
+  // A quick second press would not take the like back.
   await app.letTimePass();
   await unlike.click();
   await expect.poll(() => sandbox.requests(LIKE_ITEM).length).toBeGreaterThan(2);
@@ -136,7 +136,7 @@ test('two quick presses like once; only a refusal undoes a change', async ({ app
   await expect(like).toBeVisible();
 });
 
-test('a visitor reads it after a retry, and signs in to take part', async ({ app, page, sandbox }) => {
+test('a visitor reads a headline after a retry, and signs in to take part', async ({ app, page, sandbox }) => {
   const broken = '{"isSelfMedia":true,"contentList":';
   const { ID } = headlineWith(sandbox, { Content: broken });
   sandbox.answer(GET_ITEM, undefined, { drop: true });
@@ -144,6 +144,7 @@ test('a visitor reads it after a retry, and signs in to take part', async ({ app
   await expect(page.getByRole('button', { name: '重試' })).toBeVisible();
   sandbox.answer(GET_ITEM, ({ usual }) => usual());
   await press(page, '重試');
+  // Blocks that cannot be read are shown as text.
   await expect(page.getByText(broken)).toBeVisible();
   for (const name of ['關註', '寫評論...', '點贊']) {
     await page.getByRole('button', { name, exact: true }).last().click();
