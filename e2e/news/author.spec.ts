@@ -24,6 +24,7 @@ test('an account stays unfollowed when the next page loads, which skips nobody',
   secondPage.open();
   await group(page, '貓咪郵局').scrollIntoViewIfNeeded();
   await expect(group(page, '蘇菲做手工')).toBeAttached();
+  // The press has moved this account to the first page, which was loaded earlier.
   await expect(group(page, others[10]!.info.NickName)).toBeAttached();
 
   sandbox.answer('/UserHandler/AttentionUser', { Code: 1202 });
@@ -57,7 +58,7 @@ test("a visitor sees an author's profile and works, and signs in to follow", asy
   const news = items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.news);
   const video = news.find(({ ItemType }) => ItemType === ITEM_TYPE.video)!;
   const article = news.find(({ ItemType }) => ItemType === ITEM_TYPE.article)!;
-  const { ID, NickName, Detail } = users[14]!.info;
+  const { ID, NickName, Detail } = users.at(-1)!.info;
   video.UserID = article.UserID = ID;
   await app.open('Ip', { id: String(ID), userName: '舊名字' });
   await expect(page.getByRole('heading', { name: NickName })).toBeVisible();
@@ -77,7 +78,7 @@ test("a visitor sees an author's profile and works, and signs in to follow", asy
 });
 
 test('a follow shows on the button and in the count', async ({ app, page, sandbox }) => {
-  const { ID, Fans } = sandbox.world.users[14]!.info;
+  const { ID, Fans } = sandbox.world.users.at(-1)!.info;
   await app.signIn();
   await app.open('Ip', { id: ID });
   await expect(group(page, '訂閱')).toHaveText(`${Fans}訂閱`);

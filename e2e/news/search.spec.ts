@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { ITEM_TYPE } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
 import { drag, press } from '../helpers/touch';
 
 const ITEMS = '/Item/ItemHandler/GetItems';
 const RESOURCES = '/Screen/ScreenHandler/GetResources';
+const PLAY_CHECK = '/Util/UtilHandler/JudgePlayVedio';
 
 const field = (page: Page) => page.getByPlaceholder('請輸入關鍵詞');
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -20,21 +22,19 @@ test.describe('the news search', () => {
   test('a hot word fills all four tabs at once and joins the history', async ({ app, page, sandbox }) => {
     sandbox.world.hotWords = [{ Content: '渡輪' }];
     await app.open('Search');
+    // Without a word, nothing is searched.
     await press(page, '搜索');
     await press(page, '渡輪');
     await expect(field(page)).toHaveValue('渡輪');
     const paging = { Offset: 1, Limit: 10 };
     const wanted = { SortType: 2, Status: 2, Title: '渡輪', CategoryType: 1, CategoryKind: 5 };
-    await expect
-      .poll(() => bodiesOf(sandbox, RESOURCES))
-      .toEqual([{ ...paging, Conditon: { UpFlag: 1, Name: '渡輪' } }]);
-    await expect
-      .poll(() => bodiesOf(sandbox, '/UserHandler/GetUserInfoConditional'))
-      .toEqual([{ ...paging, Condition: { NickName: '渡輪', AccountType: 2 } }]);
-    for (const ItemType of [1, 2]) {
-      await expect
-        .poll(() => bodiesOf(sandbox, ITEMS))
-        .toContainEqual({ ...paging, Conditions: { ...wanted, ItemType } });
+    const programmes = { ...paging, Conditon: { UpFlag: 1, Name: '渡輪' } };
+    await expect.poll(() => bodiesOf(sandbox, RESOURCES)).toEqual([programmes]);
+    const authors = { ...paging, Condition: { NickName: '渡輪', AccountType: 2 } };
+    await expect.poll(() => bodiesOf(sandbox, '/UserHandler/GetUserInfoConditional')).toEqual([authors]);
+    for (const ItemType of Object.values(ITEM_TYPE)) {
+      const items = { ...paging, Conditions: { ...wanted, ItemType } };
+      await expect.poll(() => bodiesOf(sandbox, ITEMS)).toContainEqual(items);
     }
 
     await drag(page, [330, 500], [40, 500]);
@@ -78,15 +78,16 @@ test.describe('the news search', () => {
     sandbox.world.blockedHere = [ID];
     await app.open('Search', { selectIndex: 3 });
     await search(page, '渡輪');
-    await page.getByRole('button', { name: '最後一班渡輪' }).click();
+    const programme = page.getByRole('button', { name: '最後一班渡輪' });
+    await programme.click();
     await expect(page.getByText('因版權問題，無法播放內容')).toBeVisible();
     expect(await app.routeName()).toBe('Search');
-    sandbox.answer('/Util/UtilHandler/JudgePlayVedio', undefined, { drop: true });
-    await page.getByRole('button', { name: '最後一班渡輪' }).click();
+    sandbox.answer(PLAY_CHECK, undefined, { drop: true });
+    await programme.click();
     await expect(page.getByText('網絡異常，請稍後再試')).toBeVisible();
-    sandbox.answer('/Util/UtilHandler/JudgePlayVedio', ({ usual }) => usual());
+    sandbox.answer(PLAY_CHECK, ({ usual }) => usual());
     sandbox.world.blockedHere = [];
-    await page.getByRole('button', { name: '最後一班渡輪' }).click();
+    await programme.click();
     const params = { CurrentID: ID, poster: Preview };
     await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params });
   });
@@ -98,15 +99,13 @@ test.describe('the news search', () => {
     await expect(page.getByRole('button', { name: '已完結 渡輪' })).toHaveText('已完結渡輪');
   });
 
-  test("an author's row and picture lead to their page, and the card to a chat", async ({ app, page, sandbox }) => {
+  test('an author can be visited from the results, and followed and written to', async ({ app, page, sandbox }) => {
     await app.open('Search', { selectIndex: 2 });
     await search(page, '深夜食堂');
     await press(page, '關註');
     await expect.poll(() => app.routeName()).toBe('Login');
-    await app.start();
+    await app.pressBack();
     await app.signIn();
-    await app.open('Search', { selectIndex: 2 });
-    await search(page, '深夜食堂');
     await press(page, '更多');
     await page.getByRole('dialog').getByRole('button', { name: '關註' }).click();
     await expect(page.getByText('關註成功')).toBeVisible();
@@ -145,27 +144,20 @@ test.describe('the short-video search', () => {
   test('an empty word lists everything in pages; only a new word loads again', async ({ app, page, sandbox }) => {
     await page.clock.install();
     await press(page, '搜索');
-    await page
-      .getByRole('button')
-      .filter({ hasText: /\d.?次/ })
-      .nth(5)
-      .scrollIntoViewIfNeeded();
+    // Scrolls to the last of the first page's videos, which show how often they were played.
+    const videos = page.getByRole('button').filter({ hasText: /\d.?次/ });
+    await videos.nth(5).scrollIntoViewIfNeeded();
     const Conditions = { CategoryType: 1, SortType: 1, CategoryKind: 2, Status: 2, Title: '' };
     await expect.poll(() => bodiesOf(sandbox, ITEMS)).toContainEqual({ Limit: 6, Offset: 2, Conditions });
     await press(page, '搜索');
     await app.letTimePass();
     await field(page).fill('新娘');
+    // In this search, the return key only hides the keyboard.
     await field(page).press('Enter');
     await search(page, '渡輪');
-    await expect
-      .poll(() => bodiesOf(sandbox, RESOURCES))
-      .toEqual(
-        expect.arrayContaining(
-          ['', '渡輪'].map((Name) => ({ Limit: 10, Offset: 1, Condition: { Name }, ShowvideoURL: true })),
-        ),
-      );
-    const firstPages = bodiesOf(sandbox, RESOURCES).filter((body) => (body as { Offset: number }).Offset === 1);
-    expect(firstPages).toHaveLength(2);
+    const firstPages = () => bodiesOf(sandbox, RESOURCES).filter((body) => (body as { Offset: number }).Offset === 1);
+    const firstPageOf = (Name: string) => ({ Limit: 10, Offset: 1, Condition: { Name }, ShowvideoURL: true });
+    await expect.poll(firstPages).toEqual([firstPageOf(''), firstPageOf('渡輪')]);
   });
 
   test('a micro video plays, followed by others that the word finds', async ({ page, sandbox }) => {
@@ -194,6 +186,7 @@ test.describe('the short-video search', () => {
   test('words of the history are deleted one by one, or all after a question', async ({ app, page }) => {
     for (const word of ['甲', '乙', '丙']) {
       await search(page, word);
+      // Waits until the word is stored, because the next one is added to the stored ones.
       await page.waitForFunction((last) => JSON.stringify(localStorage).includes(last), word);
     }
     await app.start();

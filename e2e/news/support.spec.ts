@@ -38,6 +38,7 @@ test('a refused report keeps its description and pictures for the next try', asy
   const dialog = page.waitForEvent('filechooser');
   await page.getByText('相冊').click();
   await (await dialog).setFiles(['src/assets/app/icon.png']);
+  // A trial click waits until the picture is uploaded and the loading toast gone.
   await page.getByRole('button', { name: '圖片 1', exact: true }).click({ trial: true });
 
   sandbox.answer(REPORT, { Code: 1001, Msg: '請稍後再試' });
@@ -51,11 +52,11 @@ test('a refused report keeps its description and pictures for the next try', asy
 });
 
 test('the questions open from the report form and by their own route', async ({ app, page }) => {
-  const answer = page.locator('iframe').contentFrame().getByText('舉報之後多久會有結果？');
+  const question = page.locator('iframe').contentFrame().getByText('舉報之後多久會有結果？');
   await app.open('reportContent', { ID: 1001 });
   await press(page, '常見問題');
-  await expect(answer).toBeVisible();
+  await expect(question).toBeVisible();
   await app.start();
   await app.open('questionAndAnswer');
-  await expect(answer).toBeVisible();
+  await expect(question).toBeVisible();
 });
