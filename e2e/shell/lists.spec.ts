@@ -81,9 +81,11 @@ test('a pull shows why the part above a list could not be loaded again', async (
     ['microNewsSelf', { ItemInfo: { ID: 10004 } }, '/UserHandler/GetHeadlineUserInfo'],
     ['team', undefined, '/UserHandler/GetBeeStat'],
   ] as const) {
+    const earlier = sandbox.requests(path).length;
     await app.open(route, params);
-    await expect(page.getByText('沒有更多了').last()).toBeAttached();
+    await expect.poll(() => sandbox.requests(path).length).toBeGreaterThan(earlier);
     await expect.poll(app.awaited).toBeUndefined();
+    await expect(page.getByText('沒有更多了').last()).toBeAttached();
     sandbox.answer(path, { Code: 1001, Msg: `${route}: 系統繁忙` });
     await drag(page, [200, 330], [200, 700]);
     await expect(page.getByText(`${route}: 系統繁忙`)).toBeVisible();
