@@ -3,6 +3,7 @@ import { type PageRequest, useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import { getFeedbackList } from '#/net/endpoints/support';
 import { FeedbackRow } from './components/FeedbackRow';
+import { READ } from './feedbackEntry';
 
 const fetchPage = async ({ query }: PageRequest) =>
   (await getFeedbackList({ body: { Offset: query.pageNo, Limit: query.pageSize } })).Feedbacks;
@@ -17,7 +18,7 @@ function FeedbackListView() {
       callback() {
         entries.updateRows(
           ({ ID }) => ID === id,
-          (entry) => ({ ...entry, ReadStatus: 2 }),
+          (entry) => ({ ...entry, ReadStatus: READ }),
         );
         entries.reload();
       },

@@ -20,6 +20,7 @@ export default function FeedbackScreen() {
     if (!content) return void Toast.showWarn(i18n('feedbackContentWrong'));
     if (!contact) return void Toast.showWarn(i18n('feedbackContactWrong'));
     const Feedback = { Content: content, Phone: contact };
+    /** After a lost answer: whether the service has stored the feedback. */
     async function look() {
       const { Feedbacks = [] } = await getFeedbackList({ body: { Offset: 1, Limit: 1 }, showError: false });
       return Feedbacks[0]?.Content === content;
@@ -34,7 +35,6 @@ export default function FeedbackScreen() {
   return (
     <PageView
       isWhite
-      title={i18n('feedback')}
       headerObj={{ rightComponent: <HeaderBarButton text="我的反饋" onPress={handleGoFeedbackList} /> }}
     >
       <KeyboardAwareScrollView

@@ -4,5 +4,5 @@ import type { FeedbackParams } from './routes';
 export const examples: Examples<FeedbackParams> = {
   FeedbackPage: undefined,
   FeedbackList: undefined,
-  FeedbackDetail: { id: 3, callback: () => {} },
+  FeedbackDetail: { id: 3 },
 };

@@ -5,10 +5,8 @@ import { postCollectResource } from '#/net/endpoints/hall';
 import { scaleStyle } from '#/theme';
 import { FavoriteTabList } from './FavoriteTabList';
 
-async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
-  const { Resources = [] } = await postCollectResource({ body: { Offset: pageNo, Limit: pageSize } });
-  return Resources;
-}
+const fetchPage = async ({ query: { pageNo, pageSize } }: PageRequest) =>
+  (await postCollectResource({ body: { Offset: pageNo, Limit: pageSize } })).Resources;
 
 export function HallFavorites() {
   const open = useOpenHallDetail();

@@ -8,10 +8,8 @@ import { getCollectItems } from '#/net/endpoints/items';
 import { scalePx, themeMap } from '#/theme';
 import { FavoriteTabList } from './FavoriteTabList';
 
-async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
-  const { List = [] } = await getCollectItems({ body: { Offset: pageNo, Limit: pageSize } });
-  return List;
-}
+const fetchPage = async ({ query: { pageNo, pageSize } }: PageRequest) =>
+  (await getCollectItems({ body: { Offset: pageNo, Limit: pageSize } })).List;
 
 export function NewsFavorites() {
   const navigation = useStackNavigation();

@@ -3,10 +3,7 @@ import { Icon, PressView } from '#/components';
 import type { FeedbackEntry } from '#/net/contract/support';
 import { moderateScale, scalePx, themeMap } from '#/theme';
 import { formatDate } from '#/utils/time/dates';
-import { replyOf } from '../feedbackEntry';
-
-/** The status of an entry that the user has opened. */
-const READ = 2;
+import { READ, replyOf } from '../feedbackEntry';
 
 const OPEN_ENVELOPE = {
   line: 'M3 10.4a3 3 0 0 1 1.4-2.5l6-3.8a3 3 0 0 1 3.2 0l6 3.8a3 3 0 0 1 1.4 2.5v6.1a3 3 0 0 1-3 3H6a3 3 0 0 1-3-3zM4 9.8l6.6 4.3a2.6 2.6 0 0 0 2.8 0L20 9.8',
