@@ -7,10 +7,11 @@ import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { device } from '#/platform/device/device';
 import { scalePx, scaleStyle } from '#/theme';
 
+/** The `EncodeType` of files that can be shared. */
 const SHAREABLE = 2;
 const media = ['image', 'img', 'video'];
-/** The types of files that the phone can save. */
-const savable = device.os === 'ios' ? media : [...media, 'audio', 'file'];
+/** The types of files that can be downloaded. On iOS, others would go to a folder that users cannot open. */
+const downloadable = device.os === 'ios' ? media : [...media, 'audio', 'file'];
 
 interface CloudFileActionBarProps {
   /** The selected files and folders. */
@@ -43,15 +44,15 @@ export function CloudFileActionBar({
     send();
   }
   const single = data.length === 1 ? data[0] : undefined;
-  const canSave = single !== undefined && savable.includes(single.FileType);
+  const canDownload = single !== undefined && downloadable.includes(single.FileType);
 
   return (
     <View style={[styles.bar, { paddingBottom: isInTab ? 0 : bottom }]}>
-      <Action label="下載" isAvailable={canSave} onPress={() => onConfirmDownLoad(data)} />
+      <Action label="下載" isAvailable={canDownload} onPress={() => onConfirmDownLoad(data)} />
       <Action label="移動" isAvailable={data.length > 0} onPress={() => setSheet('move')} />
       <Action label="重命名" isAvailable={single !== undefined} onPress={() => setSheet('rename')} />
       <Action label="分享" isAvailable={single?.EncodeType === SHAREABLE} onPress={() => setSheet('share')} />
-      <Action label="刪除" isAvailable={data.length > 0} isDots onPress={() => setSheet('delete')} />
+      <Action label="刪除" isAvailable={data.length > 0} showsDots onPress={() => setSheet('delete')} />
 
       <ModalMove
         isVisible={sheet === 'move'}
@@ -80,15 +81,15 @@ interface ActionProps {
   label: string;
   isAvailable: boolean;
   /** Shows three dots instead of the label. */
-  isDots?: boolean;
+  showsDots?: boolean;
   onPress: () => void;
 }
 
-function Action({ label, isAvailable, isDots, onPress }: ActionProps) {
+function Action({ label, isAvailable, showsDots, onPress }: ActionProps) {
   const color = isAvailable ? '#000' : '#c4c6ca';
   return (
     <PressView accessibilityLabel={label} disable={!isAvailable} style={styles.action} onPress={onPress}>
-      {isDots ? (
+      {showsDots ? (
         <Icon name="more" size={scalePx(44)} color={color} />
       ) : (
         <Text style={[styles.label, { color }]}>{label}</Text>

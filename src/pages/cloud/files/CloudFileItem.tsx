@@ -8,7 +8,7 @@ import { getFileSize } from '#/utils/figures/counts';
 import { formatDate } from '#/utils/time/dates';
 import { calcExpireTime, DAY } from '#/utils/time/time';
 
-const AUDIO_ENDINGS = 'mp3 wav ogg mpeg aac flac ape alac'.split(' ');
+const AUDIO_ENDINGS = ['mp3', 'wav', 'ogg', 'mpeg', 'aac', 'flac', 'ape', 'alac'];
 
 /** The address of the thumbnail, or else an icon for the file type. */
 function getFileTypeIcon({ FileType, Name = '', Thumbnail }: NetworkDiskFile) {

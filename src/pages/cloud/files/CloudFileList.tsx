@@ -34,10 +34,10 @@ export function CloudFileList({
   onConfirmDownLoad,
 }: CloudFileListProps) {
   const list = useRef<ListHandle>(null);
-  const offsets = useRef(new Map<number, number>());
+  const scrollOffsets = useRef(new Map<number, number>());
   // Restores the folder's last scroll position.
   useEffect(() => {
-    const offset = offsets.current.get(folder);
+    const offset = scrollOffsets.current.get(folder);
     if (offset) list.current?.scrollToOffset({ offset, animated: false });
   }, [folder]);
 
@@ -53,7 +53,7 @@ export function CloudFileList({
         ref={list}
         data={data}
         getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-        onScroll={({ nativeEvent }) => offsets.current.set(folder, nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent }) => scrollOffsets.current.set(folder, nativeEvent.contentOffset.y)}
         isEnd
         isLoading={isLoading}
         keyExtractor={({ ID }) => String(ID)}
@@ -61,7 +61,7 @@ export function CloudFileList({
           <CloudFileItem
             item={item}
             enableEdit={selection.isSelecting}
-            checked={selection.isChosen(item)}
+            checked={selection.isSelected(item)}
             onChange={selection.toggle}
             onOpen={onOpen}
           />
@@ -70,7 +70,7 @@ export function CloudFileList({
       {selection.isSelecting && (
         <CloudFileActionBar
           isInTab
-          data={selection.chosen}
+          data={selection.selected}
           onConfirmDownLoad={onConfirmDownLoad}
           onConfirmReName={(body) => endSelection(() => onChangeReName(body))}
           onConfirmMove={(body) => endSelection(() => onChangeMove(body))}

@@ -37,7 +37,7 @@ export default function CloudFilesScreen() {
   const selection = useSelection(rows);
   const changes = useFileChanges();
 
-  // Both functions return their promises, so that the second tap of a double tap does nothing.
+  // Both functions return their promises, so that the pressed button is disabled until they have ended.
   const open = (entry: NetworkDiskFile) =>
     entry.FileType === 'folder' ? openFolder(entry.ID) : cloudInfo && previewFile(navigation, cloudInfo, entry);
   const download = ([entry]: NetworkDiskFile[]) => entry && cloudInfo && downloadCloudFile(cloudInfo, entry);

@@ -44,7 +44,7 @@ export default function CloudTypeScreen() {
   const { isSelecting, isAll } = selection;
   const titleRef = useTitleFocus();
   return (
-    <PageView isWhite reachesEdge headerHide>
+    <PageView isWhite headerHide>
       <CloudHeader
         bgColor="#fff"
         // The keys make new buttons, which the second tap of a double tap does not press.
@@ -91,7 +91,7 @@ export default function CloudTypeScreen() {
           <CloudFileItem
             item={item}
             enableEdit={isSelecting}
-            checked={selection.isChosen(item)}
+            checked={selection.isSelected(item)}
             onChange={selection.toggle}
             onOpen={() => cloudInfo && previewFile(navigation, cloudInfo, item)}
           />
@@ -100,7 +100,7 @@ export default function CloudTypeScreen() {
       {isSelecting && (
         <CloudFileActionBar
           samePid={false}
-          data={selection.chosen}
+          data={selection.selected}
           onConfirmDownLoad={([entry]) => entry && cloudInfo && downloadCloudFile(cloudInfo, entry)}
           onConfirmReName={changes.rename}
           onConfirmMove={changes.move}

@@ -16,6 +16,7 @@ interface Change {
   request: () => Promise<object>;
   /** Finds the change in the reloaded drive, in case the response was lost. */
   isMade: (entries: NetworkDiskFile[]) => boolean;
+  /** Reloads a list that is not read from the store. */
   reloadOwnList?: () => void;
 }
 
@@ -36,10 +37,10 @@ export function useFileChanges(reloadList?: () => void) {
       }
       const done = await attempt(() => withLookup(request, look), `${name}失敗，請稍後再試`);
       // Reloads the drive even after an error, because the files may have been changed on another device.
-      const listing = quietly(() => dispatch(reduxCloudFiles())).catch(reportError);
+      const reloading = quietly(() => dispatch(reduxCloudFiles())).catch(reportError);
       if (!done) return;
       reloadOwnList?.();
-      if (reloadOwnList || (await listing)) Toast.showSuccess(`${name}成功`);
+      if (reloadOwnList || (await reloading)) Toast.showSuccess(`${name}成功`);
       else if (login.isCurrent()) Toast.showError(`${name}成功，列表加載失敗，請稍後再試`);
     });
   const update = (body: Renaming | Move, name: string, reloadOwnList?: () => void) =>

@@ -5,8 +5,8 @@ import { useBackKey } from '#/utils/hooks/useBackKey';
 export function useSelection<Entry extends { ID: number }>(entries: readonly Entry[]) {
   const [ids, setIds] = useState<ReadonlySet<number>>();
   const isSelecting = ids !== undefined;
-  const chosen = entries.filter(({ ID }) => ids?.has(ID));
-  const isAll = chosen.length === entries.length;
+  const selected = entries.filter(({ ID }) => ids?.has(ID));
+  const isAll = selected.length === entries.length;
   const end = () => setIds(undefined);
   useBackKey(() => {
     if (isSelecting) end();
@@ -16,15 +16,16 @@ export function useSelection<Entry extends { ID: number }>(entries: readonly Ent
   return {
     isSelecting,
     /** The selected files, in the order of the list. */
-    chosen,
+    selected,
     isAll,
-    isChosen: ({ ID }: Entry) => ids?.has(ID) ?? false,
+    isSelected: ({ ID }: Entry) => ids?.has(ID) ?? false,
     begin: () => setIds(new Set()),
     end,
     toggle: ({ ID }: Entry) =>
       setIds((before) => {
         const after = new Set(before);
-        if (!after.delete(ID)) after.add(ID);
+        if (after.has(ID)) after.delete(ID);
+        else after.add(ID);
         return after;
       }),
     toggleAll: () => setIds(new Set(isAll ? [] : entries.map(({ ID }) => ID))),

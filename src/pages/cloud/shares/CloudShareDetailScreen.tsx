@@ -14,8 +14,6 @@ import { formatDate } from '#/utils/time/dates';
 import { calcExpireTime, DAY, nowInSeconds } from '#/utils/time/time';
 import { ShareButtons } from './ShareButtons';
 
-const YEAR = 365 * DAY;
-
 const copy = (text: string | undefined) =>
   text ? copyWithToast(text, '復制成功') : Toast.showError('沒有可以復制的東西');
 
@@ -24,15 +22,15 @@ export default function CloudShareDetailScreen() {
   const navigation = useStackNavigation();
   const { id, onChanged } = useParams('cloudShareDetail');
   const ID = Number(id);
-  const [isRenewing, setRenewing] = useState(false);
+  const [isSheetOpen, setSheetOpen] = useState(false);
   const [period, setPeriod] = useState<RenewalPeriod>();
   const request = useRequest(async () => (await getMyCloudShareById({ body: { ID } })).Data, { key: ID });
   const share = request.value;
 
   function handleRenewal() {
     if (!share) return;
-    if (share.ExpireTime - nowInSeconds() >= YEAR) Toast.showWarn('抱歉，不支持超過一年保存時間的文件續期');
-    else setRenewing(true);
+    if (share.ExpireTime - nowInSeconds() >= 365 * DAY) Toast.showWarn('抱歉，不支持超過一年保存時間的文件續期');
+    else setSheetOpen(true);
   }
   async function renew(days: number) {
     if (!share) return;
@@ -71,7 +69,7 @@ export default function CloudShareDetailScreen() {
             <Count label="瀏覽" value={BrowseCount} />
             <Count label="下載" value={DownloadCount} />
             {/* The service does not count these. */}
-            <Count label="保存" value={0} />
+            <Count label="保存" />
           </View>
         </View>
         <View style={styles.card}>
@@ -84,13 +82,13 @@ export default function CloudShareDetailScreen() {
         onCopy={() => copy(SharePassword && `${addressOf({ ID, ExpireTime })} 提取码：${SharePassword}`)}
       />
       <RenewalSheet
-        isVisible={isRenewing}
+        isVisible={isSheetOpen}
         chosen={period}
         onChoose={setPeriod}
-        onClose={() => setRenewing(false)}
+        onClose={() => setSheetOpen(false)}
         onConfirm={() => {
           if (!period) return;
-          setRenewing(false);
+          setSheetOpen(false);
           renew(Number(period));
         }}
       />

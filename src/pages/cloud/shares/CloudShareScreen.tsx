@@ -25,11 +25,12 @@ interface CloudShareRowProps {
 const GONE = { Name: '文件已刪除', FileType: 'file', Size: 0, Thumbnail: '' } as NetworkDiskFile;
 
 /** A shared file with the date of the share and the time until it expires. */
-const CloudShareRow = ({ item, onClick, ...state }: CloudShareRowProps) => (
+const CloudShareRow = ({ item, checked, enableEdit, onClick }: CloudShareRowProps) => (
   <CloudFileItem
-    {...state}
     item={{ ...(item.NetworkDiskFile ?? GONE), UpdatedAt: item.CreateAt }}
     expireTime={item.ExpireTime}
+    checked={checked}
+    enableEdit={enableEdit}
     onChange={onClick}
     onOpen={onClick}
   />
@@ -54,7 +55,7 @@ function CloudShareList({ shares, selection }: { shares: InfinityList<CloudShare
         <CloudShareRow
           item={item}
           enableEdit={selection.isSelecting}
-          checked={selection.isChosen(item)}
+          checked={selection.isSelected(item)}
           onClick={() => (selection.isSelecting ? selection.toggle(item) : open(item))}
         />
       )}
@@ -67,15 +68,15 @@ export default function CloudShareScreen() {
   const shares = useInfinityList(
     async ({ query: { pageNo, pageSize } }) =>
       (await getMyCloudShare({ body: { Offset: pageNo, Limit: pageSize } })).Data,
-    { pageSize: 10, keyOf: ({ ID }) => ID },
+    { keyOf: ({ ID }) => ID },
   );
   const selection = useSelection(shares.rows);
-  const { isSelecting, isAll, chosen } = selection;
+  const { isSelecting, isAll, selected } = selection;
   const selectAllText = isAll ? '取消全選' : '全選';
-  const single = chosen.length === 1 ? chosen[0] : undefined;
+  const single = selected.length === 1 ? selected[0] : undefined;
 
   async function cancel() {
-    const IDs = chosen.map(({ ID }) => ID);
+    const IDs = selected.map(({ ID }) => ID);
     selection.end();
     const send = () => deleteMyCloudShare({ body: { IDs } }).then(expectSuccess);
     const done = await attempt(send, '取消分享失敗，請稍後再試');
@@ -90,7 +91,7 @@ export default function CloudShareScreen() {
   return (
     <PageView headerHide reachesEdge={false}>
       <CloudHeader
-        title={chosen.length ? `已选中${chosen.length}条记录` : '雲分享'}
+        title={selected.length ? `已选中${selected.length}条记录` : '雲分享'}
         // The keys make new buttons, which the second tap of a double tap does not press.
         leftComponent={() => (
           <PressView
@@ -114,7 +115,7 @@ export default function CloudShareScreen() {
         )}
       />
       <CloudShareList shares={shares} selection={selection} />
-      {chosen.length > 0 && (
+      {selected.length > 0 && (
         <ShareButtons
           onCancel={cancel}
           onCopy={single && (() => copyWithToast(`${addressOf(single)}   提取码：${single.SharePassword}`, '復制成功'))}
