@@ -27,7 +27,7 @@ const Tab = createBottomTabNavigator<CloudTabParams>();
 const tabs = [
   { name: 'CloudIndex', label: i18n('home'), icon: tabIcons.home, screen: CloudIndexScreen },
   { name: 'CloudFiles', label: '文件', icon: tabIcons.files, screen: CloudFilesScreen },
-  // Its button is only a mark: the label is for screen readers.
+  // Shown as `UploadMark`, without the label, which only screen readers get.
   { name: 'CloudUpload', label: '上傳', icon: undefined, screen: CloudUploadScreen },
   { name: 'CloudTransmit', label: '傳輸', icon: tabIcons.transfers, screen: CloudTransmitScreen },
   { name: 'CloudMy', label: '我的', icon: tabIcons.account, screen: CloudMyScreen },
@@ -41,10 +41,10 @@ export default function CloudDriveScreen() {
   const initialTab = tabs.find(({ name }) => name === routeName)?.name ?? 'CloudIndex';
   const isLogin = useIsShopLogin();
   const networkType = useNetworkType();
-  // If the login at the shop has failed, a retry repeats that first.
+  // The drive needs the login at the shop. If that has failed, a retry signs in; the new `key` then loads the files.
   const load = () => (isLogin ? dispatch(loadCloudFiles(networkType)) : dispatch(enterShop()));
   const tree = useRequest<unknown>(load, { key: isLogin });
-  const isKnown = useCloudInfo() !== undefined;
+  const hasLoaded = useCloudInfo() !== undefined;
   // Leaving the drive resets the open folder to the root, and the files to the default order.
   useEffect(
     () => () => {
@@ -54,7 +54,7 @@ export default function CloudDriveScreen() {
     [dispatch],
   );
 
-  if (tree.hasFailed && !isKnown) return <PageView statusObj={{ ...LOAD_FAILED, onPress: tree.reload }} />;
+  if (tree.hasFailed && !hasLoaded) return <PageView statusObj={{ ...LOAD_FAILED, onPress: tree.reload }} />;
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
       <Tab.Navigator
@@ -79,12 +79,16 @@ export default function CloudDriveScreen() {
             component={screen}
             options={{
               title: label,
-              // The uploads tab is mounted from the start, as it listens for the event that opens the upload sheet.
+              // `CloudTransmit` listens for the event that opens the upload sheet, so it is mounted from the start.
               lazy: name !== 'CloudTransmit',
               tabBarAccessibilityLabel: label,
               tabBarLabel: icon ? label : () => null,
               tabBarIcon: ({ focused, color }) =>
-                icon ? <Icon name={icon[focused ? 1 : 0]} size={scalePx(47)} color={color} /> : <UploadMark />,
+                icon ? (
+                  <Icon name={focused ? icon.selected : icon.normal} size={scalePx(47)} color={color} />
+                ) : (
+                  <UploadMark />
+                ),
             }}
           />
         ))}
@@ -93,6 +97,7 @@ export default function CloudDriveScreen() {
   );
 }
 
+/** The blue upload button. It is moved down to the bar's middle, as there is no label below it. */
 const UploadMark = () => (
   <LinearGradient colors={['#3AA0FF', '#2678FF']} style={[styles.upload, { top: 7 }]}>
     <Icon name={pageIcons.sendFile} size={scalePx(48)} color="#fff" />

@@ -2,15 +2,14 @@ import { circle, type IconDrawing } from '#/assets/drawing';
 import { icons } from '#/assets/icons';
 import { cloudIcons } from '#/features/cloudFiles';
 
-const arrows = 'M8 4.5v11M4.8 7.6 8 4.4l3.2 3.2M16 19.5v-11M12.8 16.4l3.2 3.2 3.2-3.2';
+const arrows = { line: 'M8 4.5v11M4.8 7.6 8 4.4l3.2 3.2M16 19.5v-11M12.8 16.4l3.2 3.2 3.2-3.2' };
 
-/** For each tab the normal icon and that of the selected tab. */
-export const tabIcons: Record<'home' | 'files' | 'transfers' | 'account', [IconDrawing, IconDrawing]> = {
-  home: [icons.home, icons['home-filled']],
-  files: [{ line: cloudIcons.folder.fill }, cloudIcons.folder],
-  transfers: [{ line: arrows }, { line: arrows }],
-  account: [icons.person, icons['person-filled']],
-};
+export const tabIcons = {
+  home: { normal: icons.home, selected: icons['home-filled'] },
+  files: { normal: { line: cloudIcons.folder.fill }, selected: cloudIcons.folder },
+  transfers: { normal: arrows, selected: arrows },
+  account: { normal: icons.person, selected: icons['person-filled'] },
+} satisfies Record<string, Record<'normal' | 'selected', IconDrawing>>;
 
 export const pageIcons = {
   drive: { line: 'M7 18.5a4.5 4.5 0 0 1-.6-9A6 6 0 0 1 18 10.2a4.2 4.2 0 0 1-.5 8.3z' },

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 
 export type CloudTabParams = {
   CloudIndex: undefined;
-  /** `id` is the folder to open; defaults to the root. */
+  /** `id` is the folder to open, 0 for the root; without it, the open folder stays. */
   CloudFiles: { id?: number } | undefined;
   CloudUpload: undefined;
   CloudTransmit: undefined;

@@ -9,22 +9,22 @@ interface CloudHeaderProps {
   leftComponent?: () => ReactElement | null;
   rightComponent?: () => ReactElement | null;
   bgColor?: string;
-  /** Disables the header's buttons. */
+  /** Greys the title and covers the header, so that its buttons cannot be pressed. */
   mask?: boolean;
 }
 
 export const CloudHeader = ({
   title = '',
   leftComponent,
-  rightComponent = () => null,
+  rightComponent,
   bgColor = themeMap.$PageBg,
   mask = false,
 }: CloudHeaderProps) => (
   <View>
     <Header
       headerObj={{
-        leftComponent: leftComponent ?? (() => <HomePill isPale={mask} />),
-        centerComponent: { text: title, style: [styles.title, mask && styles.masked] },
+        leftComponent: leftComponent ?? <HomePill isGrey={mask} />,
+        centerComponent: { text: title, style: [styles.title, mask && styles.greyText] },
         rightComponent,
         backgroundColor: bgColor,
         containerStyle: styles.bar,
@@ -35,22 +35,21 @@ export const CloudHeader = ({
 );
 
 /** The button that leaves the cloud drive. */
-function HomePill({ isPale }: { isPale: boolean }) {
+function HomePill({ isGrey }: { isGrey: boolean }) {
   const navigation = useStackNavigation();
   return (
-    <PressView style={[styles.pill, isPale && styles.palePill]} onPress={() => navigation.popToTop()}>
+    <PressView style={[styles.pill, isGrey && styles.greyPill]} onPress={() => navigation.popToTop()}>
       <Icon name="left" size={12} color="#555" />
-      <Text style={[styles.pillText, isPale && styles.masked]}>Kestro</Text>
+      <Text style={[styles.pillText, isGrey && styles.greyText]}>Kestro</Text>
     </PressView>
   );
 }
 
 const styles = scaleStyle({
-  // The transparent cover that disables the header.
   cover: { ...StyleSheet.absoluteFill, zIndex: 1 },
   bar: { borderBottomWidth: 0 },
   title: { fontSize: 36, fontWeight: '700', color: '#333' },
-  masked: { color: '#999' },
+  greyText: { color: '#999' },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -60,6 +59,6 @@ const styles = scaleStyle({
     borderRadius: 21,
     backgroundColor: '#e6e6e6',
   },
-  palePill: { backgroundColor: '#efefef' },
+  greyPill: { backgroundColor: '#efefef' },
   pillText: { fontSize: 22, color: '#333' },
 });

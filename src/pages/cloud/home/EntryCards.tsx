@@ -26,7 +26,7 @@ export function EntryCards() {
     },
     {
       title: '雲傳輸',
-      icon: tabIcons.transfers[0],
+      icon: tabIcons.transfers.normal,
       colors: ['#5ED6B2', '#2FB98F'],
       open: () => tabs.navigate('CloudTransmit'),
     },

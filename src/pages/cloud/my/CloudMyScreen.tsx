@@ -11,7 +11,7 @@ import { pageIcons } from '../icons';
 
 const GOLD = '#F3D9A4';
 
-/** The benefits of VIPs in the cloud drive, with a button to become one. */
+/** The benefits of VIPs in the cloud drive, with a button to join or renew. */
 function MembershipCard() {
   const { Portrait, NickName } = useUserInfo();
   const { isVip, vipQuota } = useStorage();

@@ -28,13 +28,14 @@ export function CloudTransmitList() {
       return { id: file.id, row: <CloudTransmitItem item={file} progress={progress} /> };
     }),
     { id: '已完成', row: <Heading title="已完成" count={finished.length} onClear={handleDeleteFinish} /> },
+    // If the app was closed while a file was finishing, that file may be in both lists.
     ...finished.map((file) => ({ id: `${file.id} finished`, row: <CloudTransmitItem item={file} /> })),
   ];
   return (
     <FlatList
       data={rows}
       keyExtractor={({ id }) => id}
-      ListFooterComponent={uploading.length + finished.length ? null : <Empty style={styles.empty} />}
+      ListFooterComponent={uploading.length || finished.length ? null : <Empty style={styles.empty} />}
       renderItem={({ item }) => item.row}
     />
   );

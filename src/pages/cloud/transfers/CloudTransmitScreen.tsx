@@ -6,31 +6,31 @@ import { emitEvent, onEvent } from '#/utils/appEvents';
 import { CloudHeader } from '../components/CloudHeader';
 import { useCloudTabs } from '../tabs';
 import { CloudTransmitList } from './CloudTransmitList';
-import { CloudUploadSheet, FIRST_CHOICE } from './CloudUploadSheet';
+import { CloudUploadSheet, DEFAULTS } from './CloudUploadSheet';
 
 const emitSaveDay = (value: number) => emitEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', { value });
 const emitEncodeType = (value: 1 | 2) => emitEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', { value });
 
 /** The list of uploads and the sheet that adds files to it. */
 export default function CloudTransmitScreen() {
-  const navigation = useCloudTabs();
+  const tabs = useCloudTabs();
   const [sheet, setSheet] = useState<'upload' | 'folder'>();
   const close = () => setSheet(undefined);
   const entries = useCloudFiles();
 
   const openSheet = useEffectEvent(() => {
-    if (!navigation.isFocused()) return;
+    if (!tabs.isFocused()) return;
     setSheet('upload');
-    // The sheet always opens with the first choice, while the uploader would keep the last one.
-    emitSaveDay(FIRST_CHOICE.saveDay);
-    emitEncodeType(FIRST_CHOICE.encodeType);
+    // The sheet always opens with the defaults, while the uploader would keep the last choice.
+    emitSaveDay(DEFAULTS.saveDay);
+    emitEncodeType(DEFAULTS.encodeType);
   });
   useEffect(() => onEvent('CLOUD_UPLOAD_EVENT', () => openSheet()), []);
 
   async function create(name: string) {
     if (!(await createFolder(name))) return;
     close();
-    if (navigation.isFocused()) navigation.navigate('CloudFiles', { id: 0 });
+    if (tabs.isFocused()) tabs.navigate('CloudFiles', { id: 0 });
   }
 
   return (

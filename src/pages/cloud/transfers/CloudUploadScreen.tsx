@@ -4,17 +4,17 @@ import { emitEvent } from '#/utils/appEvents';
 import { useCloudTabs } from '../tabs';
 
 /** Milliseconds until the tabs have switched. */
-const OPENS_AFTER = 300;
+const SWITCH_TIME = 300;
 
 /** The upload button in the tab bar. It shows no screen, but opens the upload sheet over the list of uploads. */
 export default function CloudUploadScreen() {
-  const navigation = useCloudTabs();
+  const tabs = useCloudTabs();
   useFocusEffect(
     useCallback(() => {
       // Delayed, because the tab navigator cannot switch yet while the drive itself is opening.
-      setTimeout(() => navigation.navigate('CloudTransmit'));
-      setTimeout(() => emitEvent('CLOUD_UPLOAD_EVENT'), OPENS_AFTER);
-    }, [navigation]),
+      setTimeout(() => tabs.navigate('CloudTransmit'));
+      setTimeout(() => emitEvent('CLOUD_UPLOAD_EVENT'), SWITCH_TIME);
+    }, [tabs]),
   );
   return null;
 }

@@ -15,7 +15,7 @@ const protections = [
 ] as const;
 
 /** The default storage period and encryption of an upload. */
-export const FIRST_CHOICE = { saveDay: 180, encodeType: 1 } as const;
+export const DEFAULTS = { saveDay: 180, encodeType: 1 } as const;
 
 const kinds = [
   { type: 'video', label: '上傳視頻', icon: icons['short-video'], color: '#3D7BFF' },
@@ -24,8 +24,8 @@ const kinds = [
   { type: 'file', label: '上傳文檔', icon: cloudIcons.file, color: '#2FB98F' },
 ] as const;
 
-/** On iPhones only the first two, videos and photos, can be picked. */
-const offered = device.os === 'ios' ? kinds.slice(0, 2) : kinds;
+/** On iPhones only videos and photos can be picked. */
+const offered = device.os === 'ios' ? kinds.filter(({ type }) => type === 'video' || type === 'image') : kinds;
 
 interface CloudUploadSheetProps extends SheetProps {
   onSource: (files: PickedFile[]) => void;
@@ -42,7 +42,7 @@ export const CloudUploadSheet = ({ isVisible, ...rest }: CloudUploadSheetProps) 
 );
 
 function Choices({ onClose, onSource, onSaveDay, onEncodeType, onCreate }: Omit<CloudUploadSheetProps, 'isVisible'>) {
-  // Renews the upload credentials.
+  // Renews the upload credentials whenever the sheet opens.
   useTencentCos();
   function handleOnUploadedSource(files: PickedFile[]) {
     onClose();
@@ -50,12 +50,8 @@ function Choices({ onClose, onSource, onSaveDay, onEncodeType, onCreate }: Omit<
   }
   return (
     <View style={styles.content}>
-      <RadioChoiceGroup data={periods} value={FIRST_CHOICE.saveDay} onChange={({ value }) => onSaveDay(value)} />
-      <RadioChoiceGroup
-        data={protections}
-        value={FIRST_CHOICE.encodeType}
-        onChange={({ value }) => onEncodeType(value)}
-      />
+      <RadioChoiceGroup data={periods} value={DEFAULTS.saveDay} onChange={({ value }) => onSaveDay(value)} />
+      <RadioChoiceGroup data={protections} value={DEFAULTS.encodeType} onChange={({ value }) => onEncodeType(value)} />
       <View style={styles.kinds}>
         {offered.map(({ type, label, icon, color }) => (
           <ImageUploadCid

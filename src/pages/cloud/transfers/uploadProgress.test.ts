@@ -8,7 +8,7 @@ test.each([
   [1, 3, 33],
   [29, 100, 29],
   [4, 4, 100],
-])('%i of %i parts are shown as %i %%', (stored, totalPart, percent) => {
-  const parts = Array.from({ length: stored }, () => ({ id: 'a', totalPart }) as CloudUploadPart);
+])('%i of %i parts are shown as %i %%', (uploaded, totalPart, percent) => {
+  const parts = Array.from({ length: uploaded }, () => ({ id: 'a', totalPart }) as CloudUploadPart);
   expect(getUploadProgress([...parts, { id: 'b', totalPart: 2 } as CloudUploadPart], 'a')).toBe(percent);
 });

@@ -5,7 +5,7 @@ const LEAST_PERCENT = 20;
 
 /** The uploaded share of a file in whole percent. */
 export function getUploadProgress(parts: readonly CloudUploadPart[], id: string) {
-  const stored = parts.filter((part) => part.id === id);
-  const total = stored[0]?.totalPart;
-  return total ? Math.max(LEAST_PERCENT, Math.round((stored.length * 100) / total)) : LEAST_PERCENT;
+  const uploaded = parts.filter((part) => part.id === id);
+  const total = uploaded[0]?.totalPart;
+  return total ? Math.max(LEAST_PERCENT, Math.round((uploaded.length * 100) / total)) : LEAST_PERCENT;
 }
