@@ -12,7 +12,7 @@ const EXPECTED = new Set<unknown>([
   'LoginEndedError',
 ]);
 
-/** Quoted texts, and words that may be an address, a token, a person's number, a file name or Chinese text. */
+/** Quoted texts, and words with an unusual character, an inner dot, 5 digits or 25 letters: they may be private. */
 const PRIVATE = /"[^"]*("|$)|“[^”]*(”|$)|[^\s/]*([^\s/\w'(),:;.<>-]|\w\.\w|\d{5}|[\w-]{25})[^\s/]*/g;
 
 /** Most characters of a message that are logged. Searching tens of thousands would stop the app for seconds. */
@@ -20,6 +20,7 @@ const LONGEST = 500;
 
 /** A line of a stack trace. Longer ones are left out, as they would take long to search. */
 const FRAME = /^(?=.{0,300}$) *at (\S+).*?(\d+:\d+)\)?$/gm;
+const MOST_FRAMES = 6;
 
 /** Hides what may be private. A word that was cut counts as private, because of the mark at its end. */
 function withoutPrivate(message: string) {
@@ -29,7 +30,8 @@ function withoutPrivate(message: string) {
 
 function describe({ name, code, message = '', stack = '' }: Partial<Record<string, unknown>>) {
   const frames = Array.from(String(stack).matchAll(FRAME), ([, caller, place]) => `\n  ${caller} ${place}`);
-  return [name, code, withoutPrivate(String(message))].filter(Boolean).join(' ') + frames.slice(0, 6).join('');
+  const summary = [name, code, withoutPrivate(String(message))].filter(Boolean).join(' ');
+  return summary + frames.slice(0, MOST_FRAMES).join('');
 }
 
 function log(text: string, details: unknown = text) {
@@ -40,7 +42,7 @@ function log(text: string, details: unknown = text) {
 
 /**
  * Reports an error that the user need not see, or has seen already. A release writes it to the device's log, without
- * anything private. A service that collects errors is called here.
+ * anything private. A service that collects errors can be called here.
  */
 export function reportError(error: unknown): undefined {
   const details = typeof error === 'string' ? { message: error } : Object(error);
@@ -50,12 +52,12 @@ export function reportError(error: unknown): undefined {
   if (!isExpected) log(text, error);
 }
 
-/** Services that have answered since the start, or are named in the log. */
+/** Services that have answered since the start, or were logged already. */
 const known = new Set<string>();
 
 /**
- * Names a service in the log, once, if it has never answered since the start, as its address may be mistyped. Later on
- * a failed connection belongs to normal use.
+ * Notes whether a service has answered. One that has never answered since the start is logged, once, as its address may
+ * be mistyped. Later on a failed connection belongs to normal use.
  */
 export function noteAnswer(address: string, hasAnswered: boolean) {
   const service = address.split('/', 3).join('/');
@@ -63,5 +65,5 @@ export function noteAnswer(address: string, hasAnswered: boolean) {
   known.add(service);
 }
 
-/** Resolves when all tasks have settled, whether or not they failed. */
+/** Resolves when all tasks have settled. Those that fail are reported. */
 export const settleAll = (tasks: Promise<unknown>[]) => Promise.all(tasks.map((task) => task.catch(reportError)));

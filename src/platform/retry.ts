@@ -1,8 +1,8 @@
 import { pause } from './pause';
 
-interface Patience {
+interface RetryOptions {
   attempts: number;
-  /** Pauses in ms; each is twice as long as the one before, up to the longest. */
+  /** Pauses are in ms; each is twice as long as the one before, up to `longestPause`. */
   firstPause: number;
   longestPause: number;
 }
@@ -10,7 +10,7 @@ interface Patience {
 /** Calls `work` up to `attempts` times, as long as `isWorthIt` returns true for its error. */
 export async function retry<Result>(
   work: () => Promise<Result>,
-  { attempts, firstPause, longestPause }: Patience,
+  { attempts, firstPause, longestPause }: RetryOptions,
   isWorthIt: (error: unknown) => boolean,
 ): Promise<Result> {
   try {

@@ -3,34 +3,33 @@ import { onLink } from '../connections/links';
 import { reportError } from '../reportError';
 import { mayArrive, untilReturn } from './untilReturn';
 
-interface Answer {
+export interface AlipayAnswer {
+  /** "9000" paid, "4000" failed, "6001" cancelled. */
   resultStatus: string;
   memo?: string;
 }
 
 /** Our own module (modules/alipay). */
 interface NativeAlipay {
-  pay(order: string): Promise<Answer | null>;
+  pay(order: string): Promise<AlipayAnswer | null>;
   /** iPhones only, where the address with which Alipay returns to this app contains its answer. */
-  readAnswer?(address: string): Promise<Answer | null>;
+  readAnswer?(address: string): Promise<AlipayAnswer | null>;
 }
 
 const alipay = requireNativeModule<NativeAlipay>('Alipay');
 
+/** The start of the address with which Alipay returns to this app; modules/alipay sets its scheme. */
 const RETURN_ADDRESS = 'zavorevod://';
 
 /** When a payment has last ended without an answer, in epoch ms. */
 let unansweredAt = 0;
 
-/**
- * Pays with an order text that the shop has signed. `resultStatus`: "9000" paid, "4000" failed, "6001" cancelled. Resolves
- * with `null` when the user has returned without an answer of Alipay.
- */
-export async function AliPay(order: string): Promise<Answer | null> {
-  let end = (_: Answer | null) => {};
-  const linked = new Promise<Answer | null>((resolve) => (end = resolve));
+/** Pays with an order text that the shop has signed. Resolves with `null` if the user returns without an answer. */
+export async function AliPay(order: string): Promise<AlipayAnswer | null> {
+  let end = (_: AlipayAnswer | null) => {};
+  const linked = new Promise<AlipayAnswer | null>((resolve) => (end = resolve));
   let isAnswered = false;
-  function take(answer: Answer | null) {
+  function take(answer: AlipayAnswer | null) {
     isAnswered = true;
     // Alipay's answer does not name its payment, so it may belong to an earlier one.
     if (!mayArrive(unansweredAt)) end(answer);
@@ -40,6 +39,7 @@ export async function AliPay(order: string): Promise<Answer | null> {
   });
   try {
     const answer = await untilReturn(Promise.race([alipay.pay(order), linked]));
+    // An ignored answer does not prolong the time in which answers are ignored.
     if (!answer && !isAnswered) unansweredAt = Date.now();
     return answer ?? null;
   } finally {

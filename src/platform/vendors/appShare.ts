@@ -1,7 +1,7 @@
 import { openAddress } from '../connections/links';
 import type { AppShare } from './standIns';
 
-/** Opens another app to share a link, in the address format that this app accepts. */
+/** Opens Facebook or WhatsApp with a link to share. */
 export function shareToApp({ app, message, url, whatsAppNumber = '' }: AppShare) {
   const address =
     app === 'whatsapp'

@@ -4,5 +4,5 @@ import type { AppleAccount } from './standIns';
 export async function signInWithApple(): Promise<AppleAccount> {
   const account = await openStandIn('apple/sign-in', { scopes: ['email', 'fullName'] });
   if (!account) throw new Error('cancelled');
-  return { isAuthorized: true, ...account };
+  return { ...account, isAuthorized: true };
 }

@@ -6,7 +6,7 @@ const listeners = new Set<BrowseListener>();
 let found: Receiver[] = [];
 let playing: Receiver | undefined;
 
-/** Never rejects: like the SDK, it reports no failures, and an unreachable receiver simply does not respond. */
+/** Never rejects, as the SDK reports no failures either. */
 const ask = (command: string, body?: object) =>
   fetch(`${sandboxAddress}/outside/casting/${command}`, body && { method: 'POST', body: JSON.stringify(body) })
     .then((response) => response.json() as Promise<{ list?: Receiver[] } | null>)
@@ -18,9 +18,9 @@ export const Lebo: Casting = {
     listeners.forEach((listener) => listener({ list: found }));
   },
 
-  startPlayMedia(index, address, type, start, options) {
+  startPlayMedia(index, address, _type, start) {
     playing = found[index];
-    if (playing) ask('play', { ...options, name: playing.name, address, type, start });
+    if (playing) ask('play', { name: playing.name, address, start });
   },
 
   stopPlay() {

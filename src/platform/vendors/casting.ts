@@ -6,7 +6,7 @@ export interface Receiver {
   name: string;
 }
 
-/** `list` contains all receivers found so far, and is empty when there are none. */
+/** `list` contains all receivers that can be reached now, and is empty when there are none. */
 export type BrowseListener = (event: { list?: Receiver[] }) => void;
 
 export interface Casting {
@@ -37,22 +37,23 @@ const listeners = new Set<BrowseListener>();
 let found: Television[] = [];
 /** The ids of all televisions since the start, in the order in which they were found. */
 const known = new Set<string>();
-let timer: ReturnType<typeof setTimeout> | undefined;
+let searchTimer: ReturnType<typeof setTimeout> | undefined;
 
 const tell = () => listeners.forEach((listener) => listener({ list: found }));
 
 casting.addListener('onFound', ({ list }) => {
-  // After a pause in the background they are found anew, and the user's choice is remembered by its place.
   list.forEach(({ id }) => known.add(id));
-  found = [...known].flatMap((id) => list.filter((television) => television.id === id));
-  if (found.length || !timer) tell();
+  // The screen knows the chosen television by its place, so all keep their order when found anew after a pause.
+  const order = [...known];
+  found = [...list].sort((one, other) => order.indexOf(one.id) - order.indexOf(other.id));
+  if (found.length || !searchTimer) tell();
 });
 
 export const Lebo: Casting = {
   startBrowse() {
-    clearTimeout(timer);
-    timer = setTimeout(() => {
-      timer = undefined;
+    clearTimeout(searchTimer);
+    searchTimer = setTimeout(() => {
+      searchTimer = undefined;
       tell();
     }, SEARCH_TIME);
     casting.search().catch(reportError);

@@ -7,6 +7,5 @@ export const googleSignIn = {
     webClientId = settings.webClientId;
   },
   hasPlayServices: async () => true,
-  /** Resolves with the account that the user has chosen; undefined when the user cancels. */
   signIn: () => openStandIn('google/sign-in', { webClientId }),
 };

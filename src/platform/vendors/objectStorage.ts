@@ -46,7 +46,7 @@ export function uploadObject(options: Upload) {
   const { bucket, cosPath, successCallBack, failCallBack, stateCallback } = options;
   const abort = new AbortController();
   stateCallback?.('IN_PROGRESS');
-  send(options, abort.signal).then(
+  sendFile(options, abort.signal).then(
     () => {
       stateCallback?.('COMPLETED');
       successCallBack?.({ accessUrl: objectAddress(bucket, cosPath) });
@@ -59,10 +59,11 @@ export function uploadObject(options: Upload) {
   return { cancel: () => abort.abort() };
 }
 
+/** Deletes a stored object. Unlike an upload, this cannot be cancelled. */
 export const deleteObject = (request: Pick<StorageRequest, 'bucket' | 'key' | 'provideCredentials'>) =>
   sendToStorage({ ...request, method: 'DELETE', signal: new AbortController().signal });
 
-async function send({ cosPath: key, srcPath, progressCallback, ...options }: Upload, signal: AbortSignal) {
+async function sendFile({ cosPath: key, srcPath, progressCallback, ...options }: Upload, signal: AbortSignal) {
   const { bucket, provideCredentials } = options;
   const request = { bucket, key, signal, provideCredentials };
   const { size, read } = await openFile(srcPath);

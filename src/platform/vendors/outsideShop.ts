@@ -6,10 +6,10 @@ export type OutsideShopPage =
   | { type: 'url'; payload: { url: string } };
 
 /**
- * With "taobao:" in place of this part, the shop's own app shows the address. The page on which users authorise this app
- * is left to browsers, as it leads on to the company's site.
+ * The scheme of the shop's pages, which open in its own app with "taobao:" instead. The page on which users authorise
+ * this app is left to browsers, as it leads on to the company's site.
  */
-const IN_APP = /^https?:(?=\/\/(?!oauth\.)([\w-]+\.)*(taobao|tmall)\.com\/)/i;
+const SHOP_SCHEME = /^https?:(?=\/\/(?!oauth\.)([\w-]+\.)*(taobao|tmall)\.com\/)/i;
 
 function addressOf({ type, payload }: OutsideShopPage) {
   if (type === 'shop') return `https://shop.m.taobao.com/shop/shop_index.htm?shop_id=${payload.shopId}`;
@@ -21,5 +21,5 @@ function addressOf({ type, payload }: OutsideShopPage) {
 /** Opens a shop, a product or an address in the outside shop's own app, or in the browser if the phone has no such app. */
 export async function openOutsideShop(page: OutsideShopPage) {
   const address = addressOf(page);
-  await openAddress(address.replace(IN_APP, 'taobao:')).catch(() => openAddress(address));
+  await openAddress(address.replace(SHOP_SCHEME, 'taobao:')).catch(() => openAddress(address));
 }

@@ -1,7 +1,7 @@
 import { onBackKey } from '../device/backKey';
 import { standInPage, type StandIns } from './standIns';
 
-/** Opens the sandbox's page that simulates another app on top of this app. */
+/** Covers the app with the sandbox's page that simulates another one; resolves with the user's choice, if any. */
 export function openStandIn<App extends keyof StandIns>(
   app: App,
   ask: StandIns[App]['ask'],

@@ -1,4 +1,5 @@
 import { sandboxAddress } from '../connections/sandboxAddress';
+import type { AlipayAnswer } from './alipay';
 import type { GoogleAccount } from './googleSignIn';
 import type { OutsideShopPage } from './outsideShop';
 import type { WeChatCard, WeChatOrder } from './wechat';
@@ -8,10 +9,10 @@ export interface StandIns {
   /** All requests to WeChat also contain the `appId` under which this app is registered. */
   'wechat/pay': { ask: WeChatOrder & WeChatApp; answer: { errCode: number } };
   'wechat/share': { ask: WeChatCard & WeChatApp; answer: { errCode: number } };
-  /** `order` is the text signed by the shop. `resultStatus`: "9000" paid, "6001" cancelled, "4000" failed. */
-  'alipay/pay': { ask: { order: string }; answer: { resultStatus: string; memo?: string } };
+  /** `order` is the text signed by the shop. */
+  'alipay/pay': { ask: { order: string }; answer: AlipayAnswer };
   'google/sign-in': { ask: { webClientId: string }; answer: GoogleAccount };
-  'apple/sign-in': { ask: { scopes: ('email' | 'fullName')[] }; answer: AppleAccount };
+  'apple/sign-in': { ask: { scopes: ('email' | 'fullName')[] }; answer: Omit<AppleAccount, 'isAuthorized'> };
   shop: { ask: OutsideShopPage; answer: Record<string, never> };
   share: { ask: AppShare; answer: Record<string, never> };
 }
@@ -24,8 +25,8 @@ export interface AppleAccount {
   user: string;
   /** A JWT with the claims `sub` and, if the user shares it, `email`. */
   identityToken: string;
-  /** `false` when the user has revoked the app's access since. */
-  isAuthorized?: boolean;
+  /** `false` when the user has revoked this app's access. */
+  isAuthorized: boolean;
 }
 
 export interface AppShare {

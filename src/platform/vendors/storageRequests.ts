@@ -13,7 +13,7 @@ export interface SessionCredential {
   tmpSecretId: string;
   tmpSecretKey: string;
   sessionToken: string;
-  /** Start and expiry in epoch seconds. */
+  /** Start and expiry in epoch seconds, which may have decimals. */
   startTime: number;
   expiredTime: number;
 }
@@ -32,8 +32,6 @@ export interface StorageRequest {
   /** Requests new credentials; they are shared by all requests until they expire. */
   provideCredentials: () => Promise<SessionCredential | undefined>;
 }
-
-const PATIENCE = { attempts: 4, firstPause: 1000, longestPause: 4000 };
 
 export const objectAddress = (bucket: string, key: string) =>
   `${bucket}/${key.split('/').map(encodeURIComponent).join('/')}`;
@@ -62,7 +60,7 @@ async function getCredentials(provide: StorageRequest['provideCredentials']) {
 export const sendToStorage = (request: StorageRequest) =>
   retry(
     () => sendSigned(request),
-    PATIENCE,
+    { attempts: 4, firstPause: 1000, longestPause: 4000 },
     (error) => isAxiosError(error) && !request.signal.aborted && (!error.response || error.response.status >= 500),
   );
 
@@ -120,6 +118,7 @@ function signAndSend(
 
 const hmacSha1 = (key: string, text: string) => bytesToHex(hmac(sha1, utf8ToBytes(key), utf8ToBytes(text)));
 
+/** The storage's own kind of signature, with times in whole seconds. */
 function sign(method: Method, key: string, query: Record<string, string>, credentials: SessionCredential) {
   const time = `${Math.floor(credentials.startTime)};${Math.floor(credentials.expiredTime)}`;
   const names = Object.keys(query).sort();

@@ -1,17 +1,17 @@
 import { onAppState } from '../lifecycle/appState';
 
-/** Milliseconds in front after which no answer is expected. The other app may still be opening, or answering. */
+/** Milliseconds that this app is in front before the wait ends: the other one may still be opening, or answering. */
 const PATIENCE = 3000;
 
 /** Milliseconds for which a payment that has ended as cancelled or unknown may still succeed. */
 export const ARRIVAL_TIME = 300_000;
 
-/** Whether a payment may still succeed. Its end lies in the future after the phone's clock was set back. */
+/** Whether a payment may still succeed. An end far in the future counts as long ago: the clock was set back. */
 export const mayArrive = (endedAt: number) => Math.abs(Date.now() - endedAt) < ARRIVAL_TIME;
 
 /**
  * Waits for the answer of another app. Resolves with undefined if the user returns without one, as by the app switcher.
- * `state` is that of this app, once the other one has been opened.
+ * Needs the `state` of this app if the other one has opened before the call, as the user may be back already.
  */
 export async function untilReturn<Answer>(answer: Promise<Answer>, state?: string) {
   let timer: ReturnType<typeof setTimeout> | undefined;

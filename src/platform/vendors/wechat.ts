@@ -39,7 +39,7 @@ interface Result {
 
 /** A request rejects if WeChat does not open. */
 export interface WeChat {
-  /** The universal link with which WeChat returns to this app. */
+  /** `universalLink` is the address with which WeChat returns to this app on iPhones. */
   registerApp(id: string, universalLink: string): Promise<void>;
   isInstalled(): Promise<boolean>;
   pay(order: WeChatOrder): Promise<Result>;
@@ -99,6 +99,7 @@ async function ask(
   try {
     if (!(await open())) throw new Error('WeChat has not opened');
     const given = await untilReturn(answer, getAppState());
+    // An ignored answer does not prolong the time in which answers are ignored.
     if (prepayId && !isAnswered) unansweredAt = Date.now();
     return given ?? {};
   } finally {
@@ -112,18 +113,22 @@ const LONGEST_DESCRIPTION = 1024;
 const LARGEST_THUMBNAIL = 32 * 1024;
 const LARGEST_PICTURE = 500 * 1024;
 
+/** Widths in px, which are halved until the file is small enough. */
+const THUMBNAIL_WIDTH = 240;
+const PICTURE_WIDTH = 1280;
+
 /** A card is sent without its thumbnail when that takes longer than these milliseconds. */
 const THUMBNAIL_TIME = 2000;
 
-/** Saves a picture as a JPEG of at most `largest` bytes, halving its width until it fits. Resolves with Base64. */
+/** Saves a picture as a JPEG of at most `largest` bytes. Resolves with Base64, which has 4 characters for 3 bytes. */
 async function shrink(address: string, width: number, largest: number): Promise<string> {
   const { base64 = '' } = await savePicture(toHttps(address), { width, compress: 0.8, base64: true });
   return base64.length <= (largest * 4) / 3 ? base64 : shrink(address, width / 2, largest);
 }
 
 async function send(scene: number, picture: string | undefined, content: Record<string, string>) {
-  const shrinking = picture && shrink(picture, 240, LARGEST_THUMBNAIL).catch(reportError);
-  const thumbnail = shrinking && (await inTime(shrinking, THUMBNAIL_TIME));
+  const thumbnail =
+    picture && (await inTime(shrink(picture, THUMBNAIL_WIDTH, LARGEST_THUMBNAIL).catch(reportError), THUMBNAIL_TIME));
   return ask('share', () => native.share(scene, thumbnail ? { ...content, thumbnail } : content));
 }
 
@@ -144,7 +149,7 @@ export const wechat: WeChat = {
       ...(userName && { userName, path }),
     }),
   shareImage: async ({ imageUrl, scene }) =>
-    send(scene, imageUrl, { image: await shrink(imageUrl, 1280, LARGEST_PICTURE) }),
+    send(scene, imageUrl, { image: await shrink(imageUrl, PICTURE_WIDTH, LARGEST_PICTURE) }),
 };
 
 /** Calls the listener with WeChat's answer to every payment, also when that comes after the payment was given up. */
