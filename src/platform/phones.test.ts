@@ -23,6 +23,7 @@ jest.mock('expo-notifications/build/PushTokenManager', () => ({
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => '/private/tmp/poster.jpg' }));
 jest.mock('expo-updates', () => ({ __esModule: true, isEnabled: false, isEmbeddedLaunch: false }));
 jest.mock('expo-notifications', () => ({
+  // The package's own function, which lets simultaneous callers share a request.
   ...jest.requireActual('expo-notifications/build/getDevicePushTokenAsync'),
   setNotificationHandler() {},
   addNotificationReceivedListener() {},
@@ -32,23 +33,23 @@ jest.mock('expo-notifications', () => ({
   setBadgeCountAsync: async (count: number) => mockSetBadge(count),
 }));
 
-const fields = { Source: 'item', SourceID: '7' };
+const extras = { Source: 'item', SourceID: '7' };
 
 test.each([
-  ['iOS', { trigger: { type: 'push', payload: fields }, content: { data: null } }],
-  ['Android', { trigger: { type: 'push', remoteMessage: { data: fields } }, content: {} }],
-  ['the app itself', { trigger: null, content: { data: fields } }],
+  ['iOS', { trigger: { type: 'push', payload: extras }, content: { data: null } }],
+  ['Android', { trigger: { type: 'push', remoteMessage: { data: extras } }, content: {} }],
+  ['the app itself', { trigger: null, content: { data: extras } }],
 ])('a tapped notification from %s tells what it is about', async (_, request) => {
   mockLastResponse.mockReturnValue({ notification: { request } });
   const opened = await new Promise(onPush);
-  expect(opened).toMatchObject({ notificationEventType: 'notificationOpened', extras: fields });
+  expect(opened).toMatchObject({ notificationEventType: 'notificationOpened', extras });
 });
 
-test('the empty badge of a start does not delete the notifications of an Android phone', async () => {
+test('removing the badge does not delete the notifications of an Android phone', async () => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   await push.setBadge(0);
   await push.setBadge(2);
-  system.restore();
+  system.replaceValue('ios');
   await push.setBadge(0);
   expect(mockSetBadge.mock.calls).toEqual([[2], [0]]);
 });
@@ -61,14 +62,14 @@ test('a failed request for the push token is made again; two at once are one', a
   expect(mockAskForToken).toHaveBeenCalledTimes(2);
 });
 
-test('the start link is not opened again after a restart, but after the next start', async () => {
+test('a restart by the app itself does not open the start link again, the next start does', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('vazirod://a');
   await killApp.restart();
   expect([await getStartLink(), await getStartLink()]).toEqual([null, 'vazirod://a']);
 });
 
-test('a link or notification that ends a long absence is opened after the restart', async () => {
-  mockLastResponse.mockReturnValueOnce({ notification: { request: { content: { data: fields } } } });
+test('a link and a notification that were being opened when the app restarted are opened afterwards', async () => {
+  mockLastResponse.mockReturnValueOnce({ notification: { request: { content: { data: extras } } } });
   const tapped = await new Promise(onPush);
   const hearLinks = jest.spyOn(Linking, 'addEventListener');
   onLink(() => {});
@@ -79,14 +80,18 @@ test('a link or notification that ends a long absence is opened after the restar
   expect(await new Promise(onPush)).toEqual(tapped);
 });
 
-test('the picture of a view has an address, by which it can be saved and shared', async () => {
+test('the picture of a view gets a file address, by which it can be saved and shared', async () => {
   expect(await captureView({ current: null })).toBe('file:///private/tmp/poster.jpg');
 });
 
-test('spaces and plus signs of a message reach the other app, blanks around an address do not', async () => {
+test('spaces and plus signs of a shared message reach the other app', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await shareToApp({ app: 'whatsapp', title: '', message: '1 + 1', url: 'https://a' });
   expect(open).toHaveBeenCalledWith('whatsapp://send?phone=&text=1%20%2B%201%20https%3A%2F%2Fa');
+});
+
+test('an address is opened without the blanks around it', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await openAddress(' https://a');
   expect(open).toHaveBeenLastCalledWith('https://a');
 });
@@ -95,15 +100,15 @@ test('a build without updates runs no hot update', async () => {
   expect(await getRunning()).toBeUndefined();
 });
 
-test('a press keeps the transform and the opacity of the caller', () => {
+test('the effect of a press starts from the transform and the opacity of the caller', () => {
   const style = [{ opacity: 0.6 }, { transform: [{ rotate: '90deg' }] }];
-  const range = (...values: number[]) => values;
-  expect(pressFeedback('dim', style, range)).toEqual({ opacity: [0.6, 0.3] });
-  expect(pressFeedback('bounce', style, range)).toEqual({ transform: [{ rotate: '90deg' }, { scale: [1, 0.96] }] });
+  const between = (...values: number[]) => values;
+  expect(pressFeedback('dim', style, between)).toEqual({ opacity: [0.6, 0.3] });
+  expect(pressFeedback('bounce', style, between)).toEqual({ transform: [{ rotate: '90deg' }, { scale: [1, 0.96] }] });
 });
 
 test.each([true, false])(
-  'a faulty update that is taken back is left (installed code runs: %s)',
+  'an update that is taken back is replaced, unless the installed code runs already (isEmbeddedLaunch: %s)',
   async (isEmbeddedLaunch) => {
     const checkForUpdateAsync = async () => ({ isAvailable: false, isRollBackToEmbedded: true });
     Object.assign(jest.requireMock('expo-updates'), { isEnabled: true, isEmbeddedLaunch, checkForUpdateAsync });

@@ -5,11 +5,11 @@ type Answer = { resultStatus: string } | null;
 
 /** A phone on which Alipay opens in front of the app. */
 const mockPhone = {
-  watchers: new Set<Listener>(),
-  listeners: new Set<Listener>(),
-  show: (state: string) => mockPhone.watchers.forEach((tell) => tell(state)),
-  open: (address: string) => mockPhone.listeners.forEach((tell) => tell(address)),
-  /** Android's SDK answers itself. */
+  stateListeners: new Set<Listener>(),
+  linkListeners: new Set<Listener>(),
+  setState: (state: string) => mockPhone.stateListeners.forEach((tell) => tell(state)),
+  openLink: (address: string) => mockPhone.linkListeners.forEach((tell) => tell(address)),
+  /** Ends the call of the SDK, as on Android; iPhones get the answer with a link. */
   answer: (_: Answer) => {},
 };
 const mockListen = (listeners: Set<Listener>) => (listener: Listener) => {
@@ -28,8 +28,8 @@ jest.mock('expo', () => ({
       }),
   }),
 }));
-jest.mock('../lifecycle/appState', () => ({ onAppState: mockListen(mockPhone.watchers) }));
-jest.mock('../connections/links', () => ({ onLink: mockListen(mockPhone.listeners) }));
+jest.mock('../lifecycle/appState', () => ({ onAppState: mockListen(mockPhone.stateListeners) }));
+jest.mock('../connections/links', () => ({ onLink: mockListen(mockPhone.linkListeners) }));
 
 // The extension `.ts` is needed, or Jest would load the sandbox's version.
 const { AliPay } = jest.requireActual<typeof real>('./alipay.ts');
@@ -37,16 +37,18 @@ const { AliPay } = jest.requireActual<typeof real>('./alipay.ts');
 const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
 jest.useFakeTimers();
-afterEach(() => expect([mockPhone.watchers.size, mockPhone.listeners.size, jest.getTimerCount()]).toEqual([0, 0, 0]));
+afterEach(() =>
+  expect([mockPhone.stateListeners.size, mockPhone.linkListeners.size, jest.getTimerCount()]).toEqual([0, 0, 0]),
+);
 
 test.each([
   ['Android', () => mockPhone.answer({ resultStatus: '9000' })],
-  ['an iPhone', () => mockPhone.open('zavorevod://safepay/?9000')],
+  ['an iPhone', () => mockPhone.openLink('zavorevod://safepay/?9000')],
 ])('on %s a payment ends with the answer, however long the user takes', async (_, answer) => {
   const paying = AliPay('order');
-  mockPhone.show('background');
+  mockPhone.setState('background');
   await wait(600_000);
-  mockPhone.show('active');
+  mockPhone.setState('active');
   await wait(2000);
   answer();
   expect(await paying).toEqual({ resultStatus: '9000' });
@@ -55,10 +57,10 @@ test.each([
 test('a payment ends without an answer once the user has returned, and a late answer does not end the next one', async () => {
   const first = AliPay('first');
   const answerLate = mockPhone.answer;
-  mockPhone.show('background');
-  mockPhone.show('active');
-  mockPhone.open('vazirod://elsewhere');
-  mockPhone.open('zavorevod://unknown');
+  mockPhone.setState('background');
+  mockPhone.setState('active');
+  mockPhone.openLink('vazirod://elsewhere');
+  mockPhone.openLink('zavorevod://unknown');
   await wait(3000);
   expect(await first).toBeNull();
 
@@ -69,12 +71,12 @@ test('a payment ends without an answer once the user has returned, and a late an
   expect(await second).toEqual({ resultStatus: '4000' });
 });
 
-test('on an iPhone, an answer that may be that of an earlier payment does not count', async () => {
+test('an iPhone ignores answers for five minutes after an unanswered payment, as they may belong to it', async () => {
   async function payAndReturn(address: string) {
     const paying = AliPay('order');
-    mockPhone.show('background');
-    mockPhone.show('active');
-    mockPhone.open(address);
+    mockPhone.setState('background');
+    mockPhone.setState('active');
+    mockPhone.openLink(address);
     await wait(3000);
     return paying;
   }
@@ -85,10 +87,10 @@ test('on an iPhone, an answer that may be that of an earlier payment does not co
   expect(await payAndReturn('zavorevod://safepay/?9000')).toEqual({ resultStatus: '9000' });
 });
 
-test('a look into the app and back does not end a payment, and an SDK without an answer does', async () => {
+test('a short look into the app does not end a payment, but an empty answer of the SDK does', async () => {
   const paying = AliPay('order');
   for (const state of ['background', 'active', 'background']) {
-    mockPhone.show(state);
+    mockPhone.setState(state);
     await wait(2000);
   }
   await wait(10_000);

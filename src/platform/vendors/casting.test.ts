@@ -23,44 +23,40 @@ const { Lebo, LeboEvent } = jest.requireActual<typeof real>('./casting.ts');
 
 const bedroom = { id: 'b', name: '睡房' };
 const lounge = { id: 'a', name: '客廳' };
-const told: (string[] | undefined)[] = [];
-const open = () =>
-  LeboEvent.addListener('onBrowseSuccess', ({ list }) => void told.push(list?.map(({ name }) => name)));
+const stream = 'https://films.example/1/index.m3u8?sign=mp4';
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  told.length = 0;
-});
+/** The names in each list that the screen has got. */
+const lists: (string[] | undefined)[] = [];
+const openScreen = () =>
+  LeboEvent.addListener('onBrowseSuccess', ({ list }) => void lists.push(list?.map(({ name }) => name)));
 
-test('a search without an answer ends, and televisions that answer later are told', () => {
-  const screen = open();
+jest.useFakeTimers();
+beforeEach(() => void (lists.length = 0));
+
+test('a search that finds nothing ends with an empty list, and televisions found later still appear', () => {
+  const screen = openScreen();
   Lebo.startBrowse();
   mockPhone.report({ list: [] });
-  expect(told).toEqual([]);
+  expect(lists).toEqual([]);
   jest.runAllTimers();
   mockPhone.report({ list: [bedroom] });
   mockPhone.report({ list: [] });
-  expect(told).toEqual([[], ['睡房'], []]);
+  expect(lists).toEqual([[], ['睡房'], []]);
   screen.remove();
   expect(mockPhone.isSearching).toBe(false);
 });
 
-test('the chosen television keeps its place in the list, and gets the film', () => {
-  const screen = open();
+test('televisions keep their places in the list, and the one at the chosen place gets the film', () => {
+  const screen = openScreen();
   Lebo.startBrowse();
   mockPhone.report({ list: [bedroom] });
   mockPhone.report({ list: [lounge, bedroom] });
   mockPhone.report({ list: [] });
   mockPhone.report({ list: [lounge, bedroom] });
-  expect(told.at(-1)).toEqual(['睡房', '客廳']);
+  expect(lists.at(-1)).toEqual(['睡房', '客廳']);
 
-  Lebo.startPlayMedia(0, 'https://films.example/1/index.m3u8?sign=mp4', 'VIDEO', 12.5, {});
-  expect(mockPhone.playing).toEqual([
-    'b',
-    'https://films.example/1/index.m3u8?sign=mp4',
-    'application/x-mpegURL',
-    12.5,
-  ]);
+  Lebo.startPlayMedia(0, stream, 'VIDEO', 12.5, {});
+  expect(mockPhone.playing).toEqual(['b', stream, 'application/x-mpegURL', 12.5]);
   Lebo.startPlayMedia(1, 'https://films.example/1.mp4', 'VIDEO', 0, {});
   expect(mockPhone.playing).toEqual(['a', 'https://films.example/1.mp4', 'video/mp4', 0]);
   Lebo.stopPlay();

@@ -21,7 +21,7 @@ jest.mock('@react-native-google-signin/google-signin', () => ({
 // The extension `.ts` is needed, or Jest would load the sandbox's version.
 const { googleSignIn } = jest.requireActual<typeof real>('./googleSignIn.ts');
 
-test('each sign-in lets another account be chosen, and brings the proof of its id', async () => {
+test("each sign-in lets another account be chosen, and brings that account's id and token from Firebase", async () => {
   jest.spyOn(axios, 'post').mockImplementation(async (_, body) => {
     const name = new URLSearchParams((body as { postBody: string }).postBody).get('id_token');
     return { data: { localId: `id of ${name}`, idToken: `token of ${name}` } };
@@ -30,7 +30,7 @@ test('each sign-in lets another account be chosen, and brings the proof of its i
   expect(await googleSignIn.signIn()).toMatchObject({ uid: 'id of bob', identityToken: 'token of bob' });
 });
 
-test("a phone without Google's services is not asked to install them", async () => {
+test('users whose phone has no Google services are not asked to install them', async () => {
   await expect(googleSignIn.hasPlayServices()).rejects.toThrow();
   expect(mockPhone.dialogs).toBe(0);
 });

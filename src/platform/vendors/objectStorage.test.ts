@@ -2,7 +2,8 @@ import { disk } from '../../../phones/fileSystem';
 import type * as real from './objectStorage';
 
 interface Sent {
-  address: string;
+  /** The query of its address. */
+  query: string;
   type?: string;
   text?: string;
 }
@@ -40,29 +41,26 @@ class PhoneRequest extends EventTarget {
   status = 200;
   readyState = 4;
   responseText = '';
-  address = '';
-  onloadend = () => {};
-  open(_method: string, address: string) {
-    this.address = new URL(address).search;
-  }
+  timeout = 0;
+  query = '';
   type?: string;
+  onloadend = () => {};
+  ontimeout = () => {};
+  open(_method: string, address: string) {
+    this.query = new URL(address).search;
+  }
   setRequestHeader(name: string, value: string) {
     if (name === 'Content-Type') this.type = value;
   }
-  getAllResponseHeaders = () => `ETag: "etag of ${this.address}"`;
-  timeout = 0;
-  ontimeout = () => {};
+  getAllResponseHeaders = () => `ETag: "etag of ${this.query}"`;
   abort() {}
   send(body?: object) {
     this.status = busyFor > 0 ? 503 : 200;
     busyFor -= 1;
     const { base64, string } = body ? convertRequestBody(body) : {};
-    sent.push({
-      address: this.address,
-      type: this.type,
-      text: base64 ? Buffer.from(base64, 'base64').toString() : string,
-    });
-    this.responseText = answers[this.address] ?? '';
+    const text = base64 ? Buffer.from(base64, 'base64').toString() : string;
+    sent.push({ query: this.query, type: this.type, text });
+    this.responseText = answers[this.query] ?? '';
     const pace = paces.shift();
     if (!pace) return this.onloadend();
     // As on Android, the timeout is for the whole request.
@@ -105,11 +103,12 @@ beforeEach(() => {
 });
 
 test('a phone uploads the bytes of its files, large ones in parts', async () => {
-  expect(await upload('短片')).toEqual([{ address: '', type: 'text/plain', text: '短片' }]);
+  expect(await upload('短片')).toEqual([{ query: '', type: 'text/plain', text: '短片' }]);
 
   const [begin, first, second, third, end] = await upload(LARGE);
-  expect(begin).toMatchObject({ address: '?uploads=', type: 'text/plain' });
-  expect(first?.address).toContain('partNumber=1');
+  expect(begin).toMatchObject({ query: '?uploads=', type: 'text/plain' });
+  expect(first?.query).toContain('partNumber=1');
+  // Not `toBe(LARGE)`, which would print all of it after a failure.
   expect([first, second, third].map((part) => part?.text).join('') === LARGE).toBe(true);
   expect(end?.text).toContain('<PartNumber>3</PartNumber><ETag>"etag of ?partNumber=3&uploadId=u1"</ETag>');
 });
@@ -120,33 +119,25 @@ test('a stored file is deleted by its key', async () => {
   expect(open.mock.lastCall?.slice(0, 2)).toEqual(['DELETE', 'https://bucket.test/a/b%20c.txt']);
 });
 
-test('a busy storage gets a file again, until it takes it', async () => {
+test('a file is sent again while the storage is busy', async () => {
   busyFor = 2;
   expect(await upload('短片')).toHaveLength(3);
 });
 
-test('uploads take as long as one of them goes on; after two silent minutes they are sent again', async () => {
+test.each<[string, Pace[], lasting: number, requests: number]>([
+  ['waits while another one goes on', [{ lasts: 600_000, isSteady: true }, { lasts: 400_000 }], 600_000, 2],
+  ['waits while the buffered data is transferred', [{ lasts: 300_000, buffered: 2_000_000 }], 300_000, 1],
+  ['is sent again after two silent minutes', [{ lasts: Infinity }], 120_000, 2],
+])('an upload %s', async (_, given, lasting, requests) => {
   jest.useFakeTimers();
-  paces.push({ lasts: 600_000, isSteady: true }, { lasts: 400_000 });
-  const slow = Promise.all([upload('短片'), upload('照片')]);
-  await jest.advanceTimersByTimeAsync(600_000);
-  expect((await slow).flat()).toHaveLength(2);
-
-  jest.clearAllTimers();
-  paces.push({ lasts: 300_000, buffered: 2_000_000 });
-  const buffered = upload('照片');
-  await jest.advanceTimersByTimeAsync(300_000);
-  expect(await buffered).toHaveLength(1);
-
-  jest.clearAllTimers();
-  paces.push({ lasts: Infinity });
-  const lost = upload('短片');
-  await jest.advanceTimersByTimeAsync(120_000);
-  expect(await lost).toHaveLength(2);
+  paces.push(...given);
+  const uploads = Promise.all(given.map(() => upload('短片')));
+  await jest.advanceTimersByTimeAsync(lasting);
+  expect((await uploads).flat()).toHaveLength(requests);
   jest.useRealTimers();
 });
 
-test('a file whose parts the storage could not join has not been uploaded', async () => {
+test('an upload fails if the storage cannot join the parts', async () => {
   answers['?uploadId=u1'] = '<Error><Code>InternalError</Code><Message>Please try again</Message></Error>';
   await expect(upload(LARGE)).rejects.toMatchObject({ message: 'Please try again' });
 });

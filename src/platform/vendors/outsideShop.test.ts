@@ -6,7 +6,7 @@ const { openOutsideShop } = jest.requireActual<typeof real>('./outsideShop.ts');
 
 type Page = real.OutsideShopPage;
 
-/** The address that a phone shows, which refuses all schemes but these. */
+/** The address that opens for a page, on a phone that refuses all schemes but these. */
 async function addressOn(schemes: string[], page: Page) {
   const open = jest.spyOn(Linking, 'openURL').mockImplementation(async (address) => {
     if (!schemes.includes(address.split(':', 1)[0]!)) throw new Error(`Unable to open URL: ${address}`);
@@ -34,7 +34,7 @@ test.each<[Page, string, string]>([
   [link('//s.click.taobao.com/t?e=1'), 'taobao://s.click.taobao.com/t?e=1', 'https://s.click.taobao.com/t?e=1'],
   [link(permission), permission, permission],
   [link(ownPage), ownPage, ownPage],
-])("%j opens in the shop's app, or else in the browser", async (page, inApp, inBrowser) => {
+])("%j opens %s, or %s on a phone without the shop's app", async (page, inApp, inBrowser) => {
   expect(await addressOn(['taobao', 'https', 'http'], page)).toBe(inApp);
   expect(await addressOn(['https', 'http'], page)).toBe(inBrowser);
 });

@@ -2,28 +2,30 @@ import type * as real from './wechat';
 
 type Listener = (event: unknown) => void;
 
+/** Most bytes that WeChat's SDK takes; the thumbnail is Base64. */
+const mockLimits = Object.entries({ title: 512, description: 1024, thumbnail: (32 * 1024 * 4) / 3 });
+
 /** A phone on which WeChat opens in front of the app. */
 const mockPhone = {
   state: 'active',
-  watchers: new Set<Listener>(),
-  listeners: new Set<Listener>(),
+  stateListeners: new Set<Listener>(),
+  answerListeners: new Set<Listener>(),
   hasWeChat: true,
   sent: [] as Record<string, string>[],
-  show(state: string) {
+  setState(state: string) {
     mockPhone.state = state;
-    mockPhone.watchers.forEach((tell) => tell(state));
+    mockPhone.stateListeners.forEach((tell) => tell(state));
   },
-  /** Refuses what WeChat's SDK refuses. */
-  async open(content: Record<string, string>) {
-    const sizes = Object.entries({ title: 512, description: 1024, thumbnail: (32 * 1024 * 4) / 3 });
-    if (!mockPhone.hasWeChat || sizes.some(([key, most]) => Buffer.byteLength(content[key] ?? '') > most)) return false;
+  async openWeChat(content: Record<string, string>) {
+    const isTooLarge = mockLimits.some(([key, most]) => Buffer.byteLength(content[key] ?? '') > most);
+    if (!mockPhone.hasWeChat || isTooLarge) return false;
     mockPhone.sent.push(content);
-    mockPhone.show('background');
+    mockPhone.setState('background');
     return true;
   },
   answer(request: string, errCode: number, prepayId?: string) {
-    mockPhone.listeners.forEach((tell) => tell({ request, errCode, prepayId }));
-    mockPhone.show('active');
+    mockPhone.answerListeners.forEach((tell) => tell({ request, errCode, prepayId }));
+    mockPhone.setState('active');
   },
 };
 const mockListen = (listeners: Set<Listener>, listener: Listener) => {
@@ -33,14 +35,14 @@ const mockListen = (listeners: Set<Listener>, listener: Listener) => {
 
 jest.mock('expo', () => ({
   requireNativeModule: () => ({
-    addListener: (_: string, listener: Listener) => ({ remove: mockListen(mockPhone.listeners, listener) }),
-    pay: mockPhone.open,
-    share: (_: number, content: Record<string, string>) => mockPhone.open(content),
+    addListener: (_: string, listener: Listener) => ({ remove: mockListen(mockPhone.answerListeners, listener) }),
+    pay: mockPhone.openWeChat,
+    share: (_: number, content: Record<string, string>) => mockPhone.openWeChat(content),
   }),
 }));
 jest.mock('../lifecycle/appState', () => ({
   getAppState: () => mockPhone.state,
-  onAppState: (listener: Listener) => mockListen(mockPhone.watchers, listener),
+  onAppState: (listener: Listener) => mockListen(mockPhone.stateListeners, listener),
 }));
 /** A picture whose file grows with its width. */
 jest.mock('../media/savePicture', () => ({
@@ -56,11 +58,8 @@ const { wechat, onWeChatResponse } = jest.requireActual<typeof real>('./wechat.t
 const order = { partnerId: '1', prepayId: '2', nonceStr: '3', timeStamp: '4', package: '5', sign: '6' };
 const card = { title: '茶', webpageUrl: 'https://a.b' };
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  expect([mockPhone.watchers.size, mockPhone.listeners.size]).toEqual([0, 0]);
-  jest.useRealTimers();
-});
+jest.useFakeTimers();
+afterEach(() => expect([mockPhone.stateListeners.size, mockPhone.answerListeners.size]).toEqual([0, 0]));
 
 test('a payment ends with the answer of WeChat, however long it takes', async () => {
   const paying = wechat.pay(order);
@@ -74,7 +73,7 @@ test('a payment ends without an answer once the user has returned, and a late an
   const stop = onWeChatResponse(heard);
   const paying = wechat.pay(order);
   await jest.advanceTimersByTimeAsync(1000);
-  mockPhone.show('active');
+  mockPhone.setState('active');
   await jest.advanceTimersByTimeAsync(3000);
   expect(await paying).toEqual({});
 
@@ -87,7 +86,7 @@ test('a payment ends without an answer once the user has returned, and a late an
   stop();
 });
 
-test('a new request ends the one that waits', async () => {
+test('a new payment ends the pending one, whose late answer is ignored', async () => {
   const first = wechat.pay(order);
   await jest.advanceTimersByTimeAsync(0);
   const second = wechat.pay(order);
@@ -97,7 +96,7 @@ test('a new request ends the one that waits', async () => {
   expect(await second).toMatchObject({ errCode: -1 });
 });
 
-test('on an iPhone, an answer that may be that of an earlier payment does not count', async () => {
+test('an iPhone ignores answers for five minutes after an unanswered payment, as they may belong to it', async () => {
   async function payAndReturn(answer: () => void) {
     const paying = wechat.pay(order);
     await jest.advanceTimersByTimeAsync(0);
@@ -106,12 +105,12 @@ test('on an iPhone, an answer that may be that of an earlier payment does not co
     return paying;
   }
   const succeed = () => mockPhone.answer('pay', 0);
-  expect(await payAndReturn(() => mockPhone.show('active'))).toEqual({});
+  expect(await payAndReturn(() => mockPhone.setState('active'))).toEqual({});
   await jest.advanceTimersByTimeAsync(200_000);
   expect(await payAndReturn(succeed)).toEqual({});
   await jest.advanceTimersByTimeAsync(100_000);
   expect(await payAndReturn(succeed)).toMatchObject({ errCode: 0 });
-  expect(await payAndReturn(() => mockPhone.show('active'))).toEqual({});
+  expect(await payAndReturn(() => mockPhone.setState('active'))).toEqual({});
   // The phone's clock is set back.
   jest.setSystemTime(Date.now() - 3_600_000);
   expect(await payAndReturn(succeed)).toMatchObject({ errCode: 0 });
@@ -123,7 +122,7 @@ test('a request fails if WeChat does not open', async () => {
   jest.restoreAllMocks();
 });
 
-test('a card whose item has no title is shared without one', async () => {
+test('a card whose title and description are null is shared with empty ones', async () => {
   const sharing = wechat.share({ ...card, title: null!, description: null! });
   await jest.advanceTimersByTimeAsync(0);
   mockPhone.answer('share', 0);
@@ -134,10 +133,10 @@ test('a card whose item has no title is shared without one', async () => {
 test.each([
   ['a long text and a large thumbnail are made smaller', { thumbImageUrl: 'https://a.b/c' }, 30_000],
   ['a missing thumbnail is left out', { thumbImageUrl: 'https://a.b/missing' }, undefined],
-])('%s', async (_, thumbnail, size) => {
+])('%s', async (_, thumbnail, thumbnailLength) => {
   const sharing = wechat.share({ ...card, ...thumbnail, description: '茶'.repeat(400) });
   await jest.advanceTimersByTimeAsync(0);
   mockPhone.answer('share', 0);
   expect(await sharing).toMatchObject({ errCode: 0 });
-  expect(mockPhone.sent.at(-1)?.thumbnail?.length).toBe(size);
+  expect(mockPhone.sent.at(-1)?.thumbnail?.length).toBe(thumbnailLength);
 });
