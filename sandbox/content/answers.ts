@@ -7,14 +7,15 @@ import { mentions } from '../search';
 import { acknowledge, main, nextID, page, refuse } from '../service';
 import { countTask } from '../tasks/count';
 import type { User, World } from '../world';
-import { generalNews, KIND } from './categories';
+import { articleCategories, CHANNEL, defaultCategoryIDs, KIND, videoCategories } from './categories';
 import type { StoredItem } from './items';
-import { FOLLOWED_CHANNEL, heatOf, recommend } from './recommend';
+import { hottestFirst, recommend } from './recommend';
 
 const PUBLISHED = 2;
 const UNDER_REVIEW = 4;
 /** Seconds until a new item is published. */
 const REVIEW_TIME = 60;
+const COMMENTS_ON_ITEM = 6;
 
 /** An item as the service returns it to `visitor`. */
 export function showItem(item: StoredItem, world: World, visitor?: User): ContentItem {
@@ -31,7 +32,7 @@ export function showItem(item: StoredItem, world: World, visitor?: User): Conten
     UserPortrait: author.info.Portrait,
     Fanscount: author.info.Fans,
     AttentionStatus: visitor?.following.includes(item.UserID) ? 2 : 1,
-    CommentCount: countComments(world, 6, item.ID),
+    CommentCount: countComments(world, COMMENTS_ON_ITEM, item.ID),
     LikeType: visitor?.likes.has(`item:${item.ID}`) ? 1 : 0,
     CollectType: visitor?.favourites.includes(`item:${item.ID}`) ? 1 : 0,
   };
@@ -40,30 +41,33 @@ export function showItem(item: StoredItem, world: World, visitor?: User): Conten
 const itemOf = (world: World, id: number | string) =>
   world.items.find(({ ID }) => ID === Number(id)) ?? refuse(1001, '內容不存在');
 
-/** Kind 3 are short videos by followed authors, kind 4 are news videos. */
-function isOfKind({ CategoryKind, ItemType, AttentionStatus }: ContentItem, kind: number) {
-  if (kind === 3) return CategoryKind === KIND.shortVideo && AttentionStatus === 2;
-  return kind === 4 ? CategoryKind === KIND.news && ItemType === 2 : CategoryKind === kind;
+function isInChannel({ CategoryID, CategoryKind, AttentionStatus }: ContentItem, channel: number) {
+  if (channel === CHANNEL.topNews) return CategoryKind === KIND.news;
+  return channel === CHANNEL.followed ? AttentionStatus === 2 : CategoryID === channel;
 }
 
-/** Whether an item matches the conditions. Channel 1 contains all news; the trending list contains only articles. */
+function isOfKind({ CategoryKind, AttentionStatus }: ContentItem, kind: number) {
+  // Only the tabs of the short videos ask for this kind.
+  if (kind === KIND.followed) return CategoryKind === KIND.shortVideo && AttentionStatus === 2;
+  return CategoryKind === (kind === KIND.mixed ? KIND.news : kind);
+}
+
 const matches = (item: ContentItem, wanted: ItemConditions) =>
   (!wanted.UserIDs?.length || wanted.UserIDs.includes(item.UserID)) &&
   (!wanted.Status || item.Status === wanted.Status) &&
-  (!wanted.CategoryID ||
-    item.CategoryID === wanted.CategoryID ||
-    (wanted.CategoryID === 1 && item.CategoryKind === KIND.news)) &&
+  (!wanted.CategoryID || isInChannel(item, wanted.CategoryID)) &&
   (!wanted.CategoryKind || isOfKind(item, wanted.CategoryKind)) &&
   (!wanted.VideoView || item.VideoView === wanted.VideoView) &&
   (!wanted.ItemType || item.ItemType === wanted.ItemType) &&
-  (!wanted.Label || (item.CategoryKind === KIND.news && item.ItemType === 1)) &&
   (!wanted.Keywrods || item.Keywrods === wanted.Keywrods) &&
   !wanted.NotIDs?.includes(item.ID) &&
   mentions(wanted.Title, item.Title, item.Description, item.Keywrods, item.UserName);
 
 function find(world: World, wanted: ItemConditions, visitor?: User) {
   const found = world.items.map((item) => showItem(item, world, visitor)).filter((item) => matches(item, wanted));
-  return wanted.Label ? found.sort((a, b) => heatOf(b, world.now()) - heatOf(a, world.now())) : found;
+  if (!wanted.Label) return found;
+  const articles = found.filter(({ CategoryKind, ItemType }) => CategoryKind === KIND.news && ItemType === 1);
+  return hottestFirst(articles, world.now());
 }
 
 for (const path of ['/Item/ItemHandler/GetItems', '/Item/ItemHandler/List'] as const) {
@@ -73,21 +77,19 @@ for (const path of ['/Item/ItemHandler/GetItems', '/Item/ItemHandler/List'] as c
   });
 }
 
-/** Pages an endless list: it ends with a short page, and the next refresh starts again from the beginning. */
+/** A page of an endless list: its first page comes again after the last. */
 function pageInTurn(list: ContentItem[], { Offset, Limit }: { Offset: number; Limit: number }) {
-  // A full last page would not end the list, so it lacks one item.
+  // The app goes on until a page is not full, so a full last page loses an item.
   const offered = list.length % Limit ? list : list.slice(0, -1);
-  const pages = Math.max(1, Math.ceil(offered.length / Limit));
-  return page(offered, { Offset: ((Math.max(1, Offset) - 1) % pages) + 1, Limit });
+  const pages = Math.ceil(offered.length / Limit) || 1;
+  return page(offered, { Offset: ((Offset - 1) % pages) + 1, Limit });
 }
 
 main('/Recommend/GetItems', ({ body, visitor, world }) => {
-  const { VideoView, RecommendKind } = body;
-  const CategoryID = body.CategoryID === FOLLOWED_CHANNEL ? undefined : body.CategoryID;
-  const CategoryKind = body.CategoryKind ?? (RecommendKind === 2 ? KIND.shortVideo : undefined);
-  const latest = find(world, { CategoryID, CategoryKind, VideoView, Status: PUBLISHED }, visitor);
-  const recommended = recommend(latest, body, world.now());
-  const { items, counts } = RecommendKind === 1 ? pageInTurn(recommended, body) : page(recommended, body);
+  const { CategoryID, CategoryKind, VideoView } = body;
+  const published = find(world, { CategoryID, CategoryKind, VideoView, Status: PUBLISHED }, visitor);
+  const recommended = recommend(published, body, world.now());
+  const { items, counts } = body.RecommendKind === 1 ? pageInTurn(recommended, body) : page(recommended, body);
   return { List: items, ...counts };
 });
 
@@ -104,7 +106,7 @@ main('/News/NewsHandler/GetNewsByID', ({ body, world }) => ({ News: itemOf(world
 main('/Item/ItemHandler/CreateItems', ({ body, user, world }) => {
   const created = body.ItemsList.map((asked, index): StoredItem => ({
     ItemType: 1,
-    CategoryID: 3,
+    CategoryID: CHANNEL.headlines,
     CategoryKind: KIND.headline,
     Title: '',
     ...asked,
@@ -157,22 +159,20 @@ main('/Item/ItemHandler/GetCollectItems', ({ body, user, world }) => {
   return { List: items.map((item) => showItem(item, world, user)), ...counts };
 });
 
-/** The tabs of the short videos, or the news channels that an article can be filed under; their IDs start at 11. */
-main('/Item/ItemHandler/GetCategory', ({ body, world }) => ({
-  List: body.Conditions.CategoryModel
-    ? world.videoCategories
-    : [generalNews, ...world.newsCategories.filter(({ ID }) => ID > 10)],
+main('/Item/ItemHandler/GetCategory', ({ body }) => ({
+  List: body.Conditions.CategoryModel ? videoCategories : articleCategories,
 }));
 
 /** The tabs of a person's works: news, headlines and short videos, if there are any. */
 main('/Item/ItemHandler/GetPersonCategory', ({ body, world }) => {
   const works = world.items.filter(({ UserID }) => UserID === body.UserID);
-  const tabs = world.newsCategories.filter(({ ID }) => [1, 3, 4].includes(ID));
+  const tabIDs = [CHANNEL.topNews, CHANNEL.headlines, CHANNEL.shortVideos];
+  const tabs = world.newsCategories.filter(({ ID }) => tabIDs.includes(ID));
   return { Categories: tabs.filter((tab) => works.some((work) => work.CategoryKind === tab.CategoryKind)) };
 });
 
 main('/UserHandler/GetItemsCategory', ({ visitor, world }) => {
-  const chosen = visitor?.categoryIDs ?? world.firstCategoryIDs;
+  const chosen = visitor?.categoryIDs ?? defaultCategoryIDs;
   return {
     SelectedList: chosen.flatMap((id) => world.newsCategories.find(({ ID }) => ID === id) ?? []),
     UnSelectedList: world.newsCategories.filter(({ ID }) => !chosen.includes(ID)),

@@ -5,7 +5,7 @@ import { HOUR } from '../durations';
 import { CLIP_SECONDS, FILM_SECONDS, filmAddresses, takeClip } from '../film';
 import { filmedNumber, type Subject } from '../pictures/subject';
 import { random } from '../random';
-import { KIND, newsCategories } from './categories';
+import { CHANNEL, KIND, newsCategories } from './categories';
 import { pictureOf } from './picture';
 import { BACKGROUND } from './texts/background';
 import { FEATURES } from './texts/features';
@@ -19,17 +19,13 @@ import { LIVING_REPORTS } from './texts/reports/living';
 import { NEWS_REPORTS } from './texts/reports/news';
 import { MICRO_VIDEOS, NEWS_VIDEOS, TAKES } from './texts/videos';
 
-/** The stored part of an item. The rest, such as the visitor's own like, is added for each request. */
+/** The stored part of an item. The rest, such as the author's name, is added for each request. */
 export type StoredItem = Omit<
   ContentItem,
   'UserName' | 'UserPortrait' | 'Fanscount' | 'AttentionStatus' | 'CommentCount'
 >;
 
-const HEADLINE_CHANNEL = 3;
-const VIDEO_CHANNEL = 4;
-const WEATHER_REPORT = '本港地區天氣報告';
-
-/** The authors of each channel, as indexes of the sample users. */
+/** The authors of each channel's articles, as indexes of the sample users. */
 const WRITERS: Record<number, number[]> = {
   11: [13, 11],
   12: [13, 18],
@@ -45,7 +41,7 @@ const WRITERS: Record<number, number[]> = {
   23: [19, 8],
 };
 
-interface Filing {
+interface Publication {
   ID: number;
   channel: number;
   author?: number;
@@ -55,29 +51,29 @@ interface Filing {
 }
 
 /** The fields that all types of items share. */
-function filed({ users, now }: Basis, { ID, channel, author, hours, reads }: Filing) {
+function published({ users, now }: Basis, { ID, channel, author, hours, reads }: Publication) {
   const { int, real, pick } = random(ID);
   const age = hours * real(0.96, 1.04);
   // Half of an item's readers come within its first three hours.
   const ReadCount = reads ?? Math.ceil((int(600, 90000) * age) / (age + 3));
-  const CategoryName = newsCategories.find((category) => category.ID === channel)?.Name;
+  const { Name, CategoryType, CategoryKind } = newsCategories.find((category) => category.ID === channel)!;
   return {
     ID,
     CategoryID: channel,
-    CategoryName,
-    Keywrods: channel > VIDEO_CHANNEL ? CategoryName : undefined,
-    CategoryType: 1,
-    CategoryKind: { [HEADLINE_CHANNEL]: KIND.headline, [VIDEO_CHANNEL]: KIND.shortVideo }[channel] ?? KIND.news,
+    CategoryName: Name,
+    Keywrods: CategoryKind === KIND.news ? Name : undefined,
+    CategoryType,
+    CategoryKind,
     Status: 2,
     PublishTime: dayjs(now - age * HOUR).unix(),
     ReadCount,
     AddReadCount: Math.floor(ReadCount * real(0, 0.05)),
     LikeNum: Math.ceil(ReadCount / int(15, 90)),
-    UserID: users[author ?? pick(WRITERS[channel] ?? [0])]!.info.ID,
+    UserID: users[author ?? pick(WRITERS[channel]!)]!.info.ID,
   };
 }
 
-/** The subjects of an article's second and third picture, by the subject of its first. */
+/** The subjects of an article's further pictures, by the subject of its first. */
 const ALSO_SHOWN: Partial<Record<Subject, Subject[]>> = {
   beach: ['lighthouse', 'ferry'],
   cinema: ['stage', 'street'],
@@ -94,21 +90,23 @@ const ALSO_SHOWN: Partial<Record<Subject, Subject[]>> = {
 
 const pictures = (url: string, shows: Subject, ID: number, length: number) => {
   const shown = [shows, ...(ALSO_SHOWN[shows] ?? [])];
+  // In steps of 100, as the next numbers belong to the pictures of the next articles.
   return Array.from({ length }, (_, index) => pictureOf(url, shown[index % shown.length]!, ID + index * 100));
 };
 
-type Article = Omit<Filing, 'author'> & { Title: string; paragraphs: string[]; Resources: string[] };
+type Article = Publication & { title: string; paragraphs: string[]; Resources: string[] };
 
-function article(basis: Basis, { Title, paragraphs, Resources, ...filing }: Article): StoredItem {
-  const isOriginal = random(-filing.ID).chance(0.4);
+function article(basis: Basis, { title, paragraphs, Resources, ...publication }: Article): StoredItem {
+  // Not `random(ID)`, whose first number has already decided the age.
+  const isOriginal = random(-publication.ID).chance(0.4);
   // A picture follows each of the first paragraphs.
   const body = paragraphs.map(
     (text, index) => `<p>${text}</p>${Resources[index] ? `<img src="${Resources[index]}">` : ''}`,
   );
   return {
-    ...filed(basis, filing),
+    ...published(basis, publication),
     ItemType: 1,
-    Title,
+    Title: title,
     Content: body.join(''),
     Resources,
     Source: 'Kestro 新聞',
@@ -118,55 +116,54 @@ function article(basis: Basis, { Title, paragraphs, Resources, ...filing }: Arti
 }
 
 const frontPage = (basis: Basis) =>
-  FRONT_PAGE.map(({ title, minutes, pictures: shots, ...story }) =>
+  FRONT_PAGE.map(({ minutes, pictures: shots, ...story }) =>
     article(basis, {
       ...story,
-      Title: title,
       hours: minutes / 60,
       Resources: shots.map(([shows, number]) => pictureOf(basis.url, shows, number)),
     }),
   );
 
-/** The pictures of a short article; only different subjects make a series. */
+/** One to three pictures, or only one if no other subject goes with the first. */
 const fewPictures = (url: string, shows: Subject, ID: number) =>
   pictures(url, shows, ID, ALSO_SHOWN[shows] ? random(-ID).pick([1, 1, 1, 2, 3]) : 1);
 
-/** General paragraphs of the channel for an article, slightly different for each. */
+/** General paragraphs of the channel. Consecutive IDs begin with different ones. */
 const background = (channel: number, ID: number, count: number) =>
   Array.from({ length: count }, (_, index) => BACKGROUND[channel]![(ID + index) % BACKGROUND[channel]!.length]!);
 
 const articles = (basis: Basis) =>
   Object.entries({ ...NEWS, ...LEISURE, ...LIVING }).flatMap(([key, list]) =>
-    list.map(([ID, shows, Title, ...texts]) => {
+    list.map(([ID, shows, title, ...texts]) => {
       const channel = Number(key);
-      const paragraphs = [...texts, ...(Title === WEATHER_REPORT ? [] : background(channel, ID, 4))];
-      const Resources = Title === WEATHER_REPORT ? [] : fewPictures(basis.url, shows, ID);
-      // The front page has the IDs up to 1012.
-      return article(basis, { ID, channel, hours: 2 + (ID - 1012) * 1.5, Title, paragraphs, Resources });
+      const paragraphs = [...texts, ...background(channel, ID, 4)];
+      const Resources = fewPictures(basis.url, shows, ID);
+      return article(basis, { ID, channel, hours: 5 + (ID - 1014) * 1.5, title, paragraphs, Resources });
     }),
   );
 
-/** Generates the short news reports, alternating between types and channels. */
+/** Generates the short news reports, mixed so that consecutive ones belong to different channels. */
 function reports(basis: Basis) {
-  const templates = Object.entries({ ...NEWS_REPORTS, ...LEISURE_REPORTS, ...LIVING_REPORTS }).flatMap(
-    ([channel, list]) => list.map((report, turn) => ({ ...report, channel: Number(channel), turn })),
+  const channels = Object.entries({ ...NEWS_REPORTS, ...LEISURE_REPORTS, ...LIVING_REPORTS });
+  const templates = channels.flatMap(([channel, list]) =>
+    list.map((template, templateIndex) => ({ ...template, channel: Number(channel), templateIndex })),
   );
   const all = templates.flatMap(({ about, ...template }) =>
-    about.map((line, round) => ({ ...template, values: line.split('|'), round })),
+    about.map((line, lineIndex) => ({ ...template, values: line.split('|'), lineIndex })),
   );
-  all.sort((a, b) => a.round - b.round || a.turn - b.turn || a.channel - b.channel);
+  all.sort((a, b) => a.lineIndex - b.lineIndex || a.templateIndex - b.templateIndex || a.channel - b.channel);
   return all.map(({ channel, shows, title, text, values }, index) => {
     const ID = 1101 + index;
-    const fill = (words: string) => words.replace(/\{(\d)\}/g, (_, place) => values[Number(place)] ?? '');
+    const fill = (words: string) => words.replace(/\{(\d)\}/g, (_, number) => values[Number(number)] ?? '');
     const paragraphs = [...text.map(fill), ...background(channel, ID, 3)];
     const Resources = fewPictures(basis.url, shows, ID);
-    return article(basis, { ID, channel, hours: 9 + index * 2, Title: fill(title), paragraphs, Resources });
+    return article(basis, { ID, channel, hours: 9 + index * 2, title: fill(title), paragraphs, Resources });
   });
 }
 
 const features = (basis: Basis) =>
   FEATURES.map(({ ID, channel, shows, title, body }, index): StoredItem => ({
-    ...filed(basis, { ID, channel, hours: 5 + index * 6 }),
+    ...published(basis, { ID, channel, hours: 5 + index * 6 }),
     ItemType: 1,
     Title: title,
     Content: body(basis.url),
@@ -179,8 +176,8 @@ const newsVideos = (basis: Basis) =>
     const ID = 2001 + index;
     const addresses = filmAddresses(basis.url, shows, ID);
     return {
-      // The first video belongs to the front page.
-      ...filed(basis, { ID, channel, hours: 2 + index * 9, reads: index ? undefined : 29_460 }),
+      // The first video has enough reads to be recommended among the articles of the front page.
+      ...published(basis, { ID, channel, hours: 2 + index * 9, reads: index ? undefined : 29_460 }),
       ...addresses,
       ItemType: 2,
       Title,
@@ -195,9 +192,9 @@ const microVideos = (basis: Basis) =>
   MICRO_VIDEOS.map(([take, author, plays, Title, Description], index): StoredItem => {
     const ID = 3001 + index;
     const { address, cover } = takeClip(basis.url, take, ID);
-    const filing = filed(basis, { ID, channel: VIDEO_CHANNEL, author, hours: 1 + index * 5, reads: plays * 1000 });
+    const reads = plays * 1000;
     return {
-      ...filing,
+      ...published(basis, { ID, channel: CHANNEL.shortVideos, author, hours: 1 + index * 5, reads }),
       ItemType: 2,
       Title,
       Description,
@@ -206,23 +203,20 @@ const microVideos = (basis: Basis) =>
       VideoPreviewPic: cover,
       Duration: CLIP_SECONDS,
       VideoView: TAKES[take]!.isWide ? 1 : 2,
-      PlayStat: filing.ReadCount,
+      PlayStat: reads,
     };
   });
 
 const headlines = (basis: Basis) =>
   HEADLINES.map(([shows, author, count, text], index): StoredItem => ({
-    ...filed(basis, { ID: 4001 + index, channel: HEADLINE_CHANNEL, author, hours: 1 + index * 4 }),
+    ...published(basis, { ID: 4001 + index, channel: CHANNEL.headlines, author, hours: 1 + index * 4 }),
     ItemType: 1,
-    Title: text.slice(0, 80),
+    Title: text,
     Content: text,
     Resources: pictures(basis.url, shows, 4001 + index, count),
   }));
 
-/**
- * All sample items, newest first. IDs: articles from 1001, reports 1101, features 1501, videos 2001, short videos 3001,
- * headlines 4001.
- */
+/** All sample items, newest first. */
 export const createItems = (basis: Basis) =>
   [frontPage, articles, reports, features, newsVideos, microVideos, headlines]
     .flatMap((create) => create(basis))

@@ -2,18 +2,18 @@ import type { ContentItem, RecommendPage } from '#/net/contract/items';
 import { HOUR } from '../durations';
 import { KIND } from './categories';
 
-export const FOLLOWED_CHANNEL = 5;
+/** Sorts items by their reads in relation to their age. */
+export function hottestFirst(items: ContentItem[], now: number) {
+  // Two hours are added to the age, since the first few reads of a new item would outweigh all others.
+  const heatOf = ({ ReadCount = 0, PublishTime }: ContentItem) => ReadCount / (now - PublishTime * 1000 + 2 * HOUR);
+  return [...items].sort((a, b) => heatOf(b) - heatOf(a));
+}
 
-/** How widely an item is read for its age. */
-export const heatOf = ({ ReadCount = 0, PublishTime }: ContentItem, now: number) =>
-  ReadCount / (now / 1000 - PublishTime + (2 * HOUR) / 1000);
-
-/** Sorts the newest items as the recommendations would. */
-export function recommend(latest: ContentItem[], { CategoryID, CategoryKind, ItemID }: RecommendPage, now: number) {
-  if (CategoryID === FOLLOWED_CHANNEL) return latest.filter(({ AttentionStatus }) => AttentionStatus === 2);
-  if (CategoryKind !== KIND.news) return latest;
-
-  const read = latest.find(({ ID }) => ID === Number(ItemID));
-  const weight = (item: ContentItem) => (read ? Number(item.CategoryID === read.CategoryID) : heatOf(item, now));
-  return [...latest].sort((a, b) => weight(b) - weight(a));
+/** Sorts items, which come newest first, as the recommendations would. */
+export function recommend(items: ContentItem[], { CategoryKind, ItemID }: RecommendPage, now: number) {
+  if (CategoryKind !== KIND.news) return items;
+  const read = items.find(({ ID }) => ID === Number(ItemID));
+  if (!read) return hottestFirst(items, now);
+  const isRelated = ({ CategoryID }: ContentItem) => CategoryID === read.CategoryID;
+  return [...items.filter(isRelated), ...items.filter((item) => !isRelated(item))];
 }

@@ -1,11 +1,13 @@
 import type { CorissaEntry } from '#/net/contract/items';
 import type { Basis } from '../basis';
-import { firstCategoryIDs, newsCategories, videoCategories } from './categories';
+import { newsCategories } from './categories';
 import { createItems } from './items';
-import { HOT_WORDS } from './texts/headlines';
+
+/** Popular search terms. A test checks that each has results in every tab of both searches. */
+const HOT_WORDS = ['香港', '行山', '廚房', '電影', '貓', '醫生', '手機', '深夜', '旅行', '茶'];
 
 /** `face` is the number of the contestant's portrait. */
-const CONTESTANTS: [name: string, face: number, about: string, words: string][] = [
+const CONTESTANTS: [name: string, face: number, about: string, quote: string][] = [
   ['葉芷晴', 42, '24 歲 · 兒科護士', '站上舞台之前，我是一名護士。謝謝每一張票。'],
   ['方樂瑤', 4, '22 歲 · 大提琴手', '琴盒上貼滿了每一場演出的日期，今晚也會貼上。'],
   ['蘇婉婷', 10, '26 歲 · 小學教師', '學生說，老師要抬頭挺胸。我聽了他們的話。'],
@@ -15,11 +17,11 @@ const CONTESTANTS: [name: string, face: number, about: string, words: string][] 
 ];
 
 const contestants = (url: string) =>
-  CONTESTANTS.map(([Name, face, about, words], index): CorissaEntry & { about: string; words: string } => ({
+  CONTESTANTS.map(([Name, face, about, quote], index): CorissaEntry & { about: string; quote: string } => ({
     ID: index + 1,
     Name,
     about,
-    words,
+    quote,
     AreaPlayerImage: `${url}/pictures/contestant/${face}.webp`,
   }));
 
@@ -37,8 +39,6 @@ function createWorks(basis: Basis) {
 export const contentRecords = (basis: Basis) => ({
   items: createWorks(basis),
   newsCategories,
-  firstCategoryIDs,
-  videoCategories,
   hotWords: HOT_WORDS.map((Content) => ({ Content })),
   contestants: contestants(basis.url),
 });

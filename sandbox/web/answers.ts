@@ -34,7 +34,7 @@ web('GET /home', ({ query, world }) => {
       html`<img src="${contestant.AreaPlayerImage}" alt="" style="width:100%" />
         <h1 style="margin:16px 0 0">${contestant.Name}</h1>
         <p class="note">${contestant.about}</p>
-        <p>「${contestant.words}」</p>
+        <p>「${contestant.quote}」</p>
         <p class="note"><span id="votes">${contestant.ID * 317 + 820}</span> 票</p>
         <button class="first" id="vote">投她一票</button>
         <script>

@@ -1,19 +1,19 @@
 import type { Subject } from '../../pictures/subject';
 
-/** A complete article, without general paragraphs of its channel. */
+/** A complete article, which needs no general paragraphs of its channel. */
 interface FrontStory {
   ID: number;
   channel: number;
   /** The article's age in minutes. */
   minutes: number;
-  reads: number;
-  /** Different drawings, each with the number of its variant. */
+  reads?: number;
+  /** The subjects of the pictures, each with the number of its variant. */
   pictures: [shows: Subject, number: number][];
   title: string;
   paragraphs: string[];
 }
 
-/** The articles that a new user meets first. */
+/** The newest and most read articles, which a new user meets first. */
 export const FRONT_PAGE: FrontStory[] = [
   {
     ID: 1001,
@@ -200,6 +200,17 @@ export const FRONT_PAGE: FrontStory[] = [
       '一次過倒入一公升滾水，大火滾十分鐘，湯色便會轉白。阿梅提醒，水一定要滾，冷水下鍋，湯便會清。',
       '轉中火再煮十五分鐘，放入豆腐，滾五分鐘，最後才加鹽。怕骨的話，用隔篩濾一次便可以。',
       '剩下的湯第二天用來煮米線，比新鮮的還要甜。',
+    ],
+  },
+  {
+    ID: 1013,
+    channel: 11,
+    minutes: 210,
+    pictures: [],
+    title: '本港地區天氣報告',
+    paragraphs: [
+      '今日大致天晴，日間乾燥，最高氣溫約二十四度，早晚清涼。吹和緩東至東北風。',
+      '展望未來數日天色良好，週末雲量增多，市民出門可備一件外套。',
     ],
   },
 ];

@@ -32,6 +32,3 @@ export const HEADLINES: [shows: Subject, author: number, pictures: number, text:
   ['harbour', 13, 0, '凌晨四點的新聞部，咖啡機比我早到。今天頭條是個好消息，七點見。'],
   ['tea', 14, 2, '朋友從山上寄來今年的冬茶，附了一張字條：別用滾水，別急。'],
 ];
-
-/** Popular search terms. A test checks that each has results in every tab of both searches. */
-export const HOT_WORDS = ['香港', '行山', '廚房', '電影', '貓', '醫生', '手機', '深夜', '旅行', '茶'];
