@@ -3,6 +3,7 @@ import { KIND } from './categories';
 
 /** Fills a user's favourites and likes. */
 export function fillFavourites(world: World, user: User) {
+  // The favourites page opens articles and videos only.
   const items = world.items.filter(({ CategoryKind }) => CategoryKind !== KIND.headline);
   user.favourites = [
     ...items.slice(0, 12).map(({ ID }) => `item:${ID}`),

@@ -1,4 +1,4 @@
-/** General paragraphs by channel, which fit any article of the channel. */
+/** General paragraphs by channel ID, which fit any article of the channel. */
 export const BACKGROUND: Record<number, string[]> = {
   11: [
     '記者昨日中午到現場視察，秩序大致良好。不少街坊一邊拍照一邊交換意見，有人第一句便問洗手間在哪裡，也有人問老檔口還在不在。',

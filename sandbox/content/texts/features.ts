@@ -3,7 +3,7 @@ import { BEACH_TAKE, CLIP_SECONDS, takeClip } from '../../film';
 import type { Subject } from '../../pictures/subject';
 import { pictureOf } from '../picture';
 
-/** An article with headings, tables, pictures and other HTML. */
+/** An article that shows what articles can contain, such as tables, videos or broken HTML. */
 interface Feature {
   ID: number;
   channel: number;
@@ -53,18 +53,17 @@ const ALBUM: [shows: Subject, caption: string][] = [
   ['stage', '開場前一分鐘'],
   ['camp', '今晚住在這裡'],
 ];
-const SIZES = ['800x450', '600x800', '1200x500', '700x700', '1600x1200', '480x900', '240x160'];
+const PHOTO_SIZES = ['800x450', '600x800', '1200x500', '700x700', '1600x1200', '480x900', '240x160'];
 
 const CARS = [
-  ['海風 S', 520, 468, 14.2, 28, '26.8'],
-  ['遠山 7', 610, 531, 15.8, 24, '35.2'],
-  ['小島 Mini', 330, 281, 11.6, 35, '15.9'],
-  ['晨光 GT', 580, 522, 16.4, 19, '42.0'],
-  ['行者 X', 490, 426, 18.1, 31, '31.5'],
+  '海風 S|520|468|14.2|28|26.8',
+  '遠山 7|610|531|15.8|24|35.2',
+  '小島 Mini|330|281|11.6|35|15.9',
+  '晨光 GT|580|522|16.4|19|42.0',
+  '行者 X|490|426|18.1|31|31.5',
 ];
 
-const row = (cells: (string | number)[], tag = 'td') =>
-  `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join('')}</tr>`;
+const row = (cells: string[], tag = 'td') => `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join('')}</tr>`;
 
 const picture = (url: string, shows: Subject, seed: number, content: string): ContentBlock => ({
   type: 'IMAGE',
@@ -74,7 +73,7 @@ const picture = (url: string, shows: Subject, seed: number, content: string): Co
   height: 450,
 });
 const text = (content: string): ContentBlock => ({ type: 'TEXT', content });
-const selfMedia = (...contentList: ContentBlock[]) => JSON.stringify({ isSelfMedia: true, contentList });
+const blockDocument = (...contentList: ContentBlock[]) => JSON.stringify({ isSelfMedia: true, contentList });
 
 export const FEATURES: Feature[] = [
   {
@@ -98,7 +97,7 @@ export const FEATURES: Feature[] = [
         .flatMap((week) =>
           ALBUM.map(([shows, caption], index) => {
             const number = week * ALBUM.length + index;
-            return `<figure><img src="${pictureOf(url, shows, number, SIZES[number % SIZES.length])}" alt="${caption}"><figcaption>第 ${week} 週：${caption}</figcaption></figure>`;
+            return `<figure><img src="${pictureOf(url, shows, number, PHOTO_SIZES[number % PHOTO_SIZES.length])}" alt="${caption}"><figcaption>第 ${week} 週：${caption}</figcaption></figure>`;
           }),
         )
         .join('')}`,
@@ -109,7 +108,7 @@ export const FEATURES: Feature[] = [
     shows: 'road',
     title: '一張表看懂五款電動車：續航、電耗與車價',
     body: () => `<p>五款車同日出發，走<strong>同一條路線</strong>，冷氣一律設在 <em>23 度</em>。</p>
-<table><thead>${row(['車款', '標稱續航（公里）', '實測續航（公里）', '百公里電耗（度）', '快充（分鐘）', '車價（萬元）'], 'th')}</thead><tbody>${CARS.map((cells) => row(cells)).join('')}<tr><td colspan="6">快充時間由一成充至八成計算。</td></tr></tbody></table>
+<table><thead>${row(['車款', '標稱續航（公里）', '實測續航（公里）', '百公里電耗（度）', '快充（分鐘）', '車價（萬元）'], 'th')}</thead><tbody>${CARS.map((car) => row(car.split('|'))).join('')}<tr><td colspan="6">快充時間由一成充至八成計算。</td></tr></tbody></table>
 <h3>怎樣選</h3><ol><li>只在市區代步：小島 Mini 最省。</li><li>經常走長途：<ul><li>看續航，選遠山 7；</li><li>看充電速度，選晨光 GT。</li></ul></li></ol>
 <blockquote>家裡能不能充電，比任何一個數字都重要。</blockquote><hr><p>測試車由車主借出，車廠沒有參與。</p>`,
   },
@@ -146,7 +145,7 @@ export const FEATURES: Feature[] = [
     shows: 'claypot',
     title: '阿梅教你：一鍋到底的冬菇雞飯',
     body: (url) =>
-      selfMedia(
+      blockDocument(
         text('下班後不想洗三個鍋，就煮這個。兩人份，四十分鐘，其中三十分鐘不用理它。'),
         text('雞腿兩隻切件，用生抽、薑絲和少許糖醃十分鐘。冬菇浸軟，浸菇的水留來煮飯。'),
         picture(url, 'claypot', 1506, '飯面收水時才放雞，肉才不會老'),
@@ -169,7 +168,7 @@ export const FEATURES: Feature[] = [
     shows: 'beach',
     title: '搬到離島第三年，我學會的五件事',
     body: (url) =>
-      selfMedia(
+      blockDocument(
         text('第一，船期表就是時鐘。第二，颱風前要買的不是麵包，是貓糧。'),
         picture(url, 'beach', 1507, '家門口，步行三分鐘'),
         text('第三，鄰居給的菜不能不收。第四，壁虎是朋友。'),
