@@ -17,7 +17,7 @@ export interface FeedbackEntry {
 /** A reason for reporting content. */
 export interface ReportType {
   ID: number;
-  Kind: string;
+  Kind: string | number;
   Describe: string;
 }
 

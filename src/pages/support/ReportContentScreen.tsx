@@ -39,7 +39,6 @@ async function getReasons() {
   return List.filter(({ Kind, Describe }) => Kind !== undefined && Describe);
 }
 
-/** The service sends `Kind` as a number or as a string. */
 const kindOf = ({ Kind }: ReportType) => String(Kind);
 
 export default function ReportContentScreen() {
@@ -91,7 +90,7 @@ function ReportForm({ reasons }: { reasons: ReportType[] }) {
         {kind !== undefined && (
           <Section isRequired title="選擇具體原因" error={showsErrors && !reason && '請選擇具體原因'}>
             <Chips
-              // Other reasons are new buttons, so that a late press on the old ones chooses none of them.
+              // Remounts the chips for another kind, so that a late press on an old reason does not choose a new one.
               key={kind}
               options={reasons.filter((one) => kindOf(one) === kind)}
               labelOf={({ Describe }) => Describe}
@@ -124,7 +123,7 @@ function ReportForm({ reasons }: { reasons: ReportType[] }) {
           />
         </Section>
       </KeyboardAwareScrollView>
-      <SubmitButton text="提交" disable={!report.isOpen} boxStyle={styles.button} onPress={handleSubmit} />
+      <SubmitButton text="提交" disable={!report.canSend} boxStyle={styles.button} onPress={handleSubmit} />
     </>
   );
 }

@@ -21,21 +21,21 @@ interface Report {
 /** Sends a report about an article or video and then closes the screen. */
 export function useReport(ItemID: number) {
   const navigation = useStackNavigation();
-  const [stage, setStage] = useState<'open' | 'sending' | 'sent'>('open');
+  const [stage, setStage] = useState<'editing' | 'sending' | 'sent'>('editing');
   useDelayed(useIsFocused() && stage === 'sent', RETURN_DELAY, navigation.goBack);
 
   async function send({ reason, description, resources }: Report) {
-    const Extra = JSON.stringify(description || resources ? { description, resources } : {});
+    const details = description || resources ? { description, resources } : {};
     setStage('sending');
-    const body = { ItemID, ReportTypeID: reason.ID, Extra };
+    const body = { ItemID, ReportTypeID: reason.ID, Extra: JSON.stringify(details) };
     const request = () => postReport({ body, showError: false });
-    // The service does not list a user's reports.
+    // After a lost answer the result stays unknown, as the service does not list a user's reports.
     const look = () => Promise.reject(new UncertainError());
     const done = await attempt(() => withLookup(request, look), '舉報失敗，請稍後再試');
-    if (!done) return setStage('open');
+    if (!done) return setStage('editing');
     setStage('sent');
     Toast.showSuccess('舉報成功！');
   }
 
-  return { isOpen: stage === 'open', send };
+  return { canSend: stage === 'editing', send };
 }

@@ -11,7 +11,7 @@ export default function TokenSecondDetailScreen() {
   const dispatch = useAppDispatch();
   const bill = useAppSelector(({ walletReducer }) => walletReducer.tokenSecondItems);
   const isMissing = Object.keys(bill).length === 0;
-  // Removes the transaction from the store when the screen closes.
+  // Otherwise a web page that opens this screen without a transaction would show the last one.
   useEffect(() => () => void dispatch(saveTokenSecondItems({})), [dispatch]);
 
   return (
