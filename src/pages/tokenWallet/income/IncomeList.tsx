@@ -18,7 +18,7 @@ interface RecordsProps extends IncomeListProps {
 }
 
 const INCOME = 1;
-const COLORS = ['#EE4A43', '#1987D3'] as const;
+const AMOUNT_COLORS = ['#EE4A43', '#1987D3'] as const;
 
 function Records({ request, format, incomeCallback }: RecordsProps) {
   const records = useInfinityList(
@@ -37,7 +37,7 @@ function Records({ request, format, incomeCallback }: RecordsProps) {
         <BillItem
           title={Describe}
           time={formatDate(CreateAt)}
-          colors={COLORS}
+          colors={AMOUNT_COLORS}
           amount={(Type === INCOME ? '+' : '-') + format(Amount)}
         />
       )}

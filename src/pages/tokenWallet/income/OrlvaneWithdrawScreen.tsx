@@ -1,17 +1,17 @@
-import { type ReactNode, useState } from 'react';
-import { Text, View } from 'react-native';
+import { useState } from 'react';
+import { Text, type TextStyle, View } from 'react-native';
 import { FieldBox, FormCard, PageView, SubmitButton, TextInput, Toast } from '#/components';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useUserInfo } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
 import { scaleStyle, themeMap } from '#/theme';
 import { TokenAmountBox } from '../components/TokenAmountBox';
-import { arriving, inOrlvane, limitTo, withdrawalTerms } from './orlvane';
+import { afterFee, inOrlvane, limitTo, withdrawalTerms } from './orlvane';
 
-const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+const Row = ({ label, value, valueStyle = styles.value }: { label: string; value: string; valueStyle?: TextStyle }) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>
-    {typeof children === 'string' ? <Text style={styles.value}>{children}</Text> : children}
+    <Text style={valueStyle}>{value}</Text>
   </View>
 );
 
@@ -33,7 +33,7 @@ export default function OrlvaneWithdrawScreen() {
     <PageView>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <FormCard>
-          <Row label="幣種">Orlvane</Row>
+          <Row label="幣種" value="Orlvane" />
         </FormCard>
         <FormCard>
           <Text style={styles.title}>提幣地址</Text>
@@ -48,11 +48,11 @@ export default function OrlvaneWithdrawScreen() {
               onChangeText={setAddress}
             />
           </FieldBox>
-          <Row label="提幣網絡">{network && <Text style={styles.network}>{network}</Text>}</Row>
-          <Row label="手續費">{`${fee} Orlvane`}</Row>
+          <Row label="提幣網絡" value={network} valueStyle={network ? styles.network : undefined} />
+          <Row label="手續費" value={`${fee} Orlvane`} />
         </FormCard>
         <FormCard>
-          <Row label="提幣數量">{`可用${available} Orlvane`}</Row>
+          <Row label="提幣數量" value={`可用${available} Orlvane`} />
           <TokenAmountBox
             label="提幣數量"
             placeholder="最小輸入數量為0"
@@ -65,7 +65,7 @@ export default function OrlvaneWithdrawScreen() {
           <Text style={styles.cautions}>{CAUTIONS}</Text>
         </FormCard>
         <FormCard>
-          <Row label="實際到賬">{`${arriving(amount, fee)} Orlvane`}</Row>
+          <Row label="實際到賬" value={`${afterFee(amount, fee)} Orlvane`} />
         </FormCard>
         <SubmitButton
           isPure

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Button, Modal, PageView, TabPager } from '#/components';
 import { useUserInfo } from '#/store/selectors';
@@ -8,38 +8,29 @@ import { IncomeCard } from './IncomeCard';
 import { OrlvaneIncomeList, PointsIncomeList } from './IncomeList';
 import { inOrlvane } from './orlvane';
 
-interface IncomeExplainModalHandle {
-  handleVisible(isVisible: boolean): void;
-}
-
 const EXPLANATION = [
   '1.積分每晚會自動兌換成Orlvane，匯率受每日廣告收益影響，會有浮動。',
   '2.若積分沒有及時到賬，別擔心，可能會有延遲。',
 ].join('\n\n');
 
 /** Explains how points are converted into coins. */
-function IncomeExplainModal({ ref }: { ref: Ref<IncomeExplainModalHandle> }) {
-  const [isVisible, setIsVisible] = useState(false);
-  useImperativeHandle(ref, () => ({ handleVisible: setIsVisible }));
-  const hide = () => setIsVisible(false);
-  return (
-    <Modal isVisible={isVisible} accessibilityLabel="收益說明" onClose={hide}>
-      <View style={styles.box}>
-        <Text style={styles.title}>收益說明</Text>
-        <Text style={styles.text}>{EXPLANATION}</Text>
-        <Button title="我知道了" style={styles.button} onPress={hide} />
-      </View>
-    </Modal>
-  );
-}
+const IncomeExplainModal = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (
+  <Modal isVisible={isVisible} accessibilityLabel="收益說明" onClose={onClose}>
+    <View style={styles.box}>
+      <Text style={styles.title}>收益說明</Text>
+      <Text style={styles.text}>{EXPLANATION}</Text>
+      <Button title="我知道了" style={styles.button} onPress={onClose} />
+    </View>
+  </Modal>
+);
 
 /** The user's income in points and in Orlvane, the coin that points are converted into. */
 export default function WalletIncomeScreen() {
-  const explanation = useRef<IncomeExplainModalHandle>(null);
   const { Integral, Orlvane } = useUserInfo();
   const [isOrlvane, setIsOrlvane] = useState(false);
   const [todayPoints, setTodayPoints] = useState<number>();
   const [todayOrlvane, setTodayOrlvane] = useState<number>();
+  const [isExplaining, setIsExplaining] = useState(false);
   const today = isOrlvane ? todayOrlvane : todayPoints;
 
   return (
@@ -47,9 +38,9 @@ export default function WalletIncomeScreen() {
       <IncomeCard
         label={isOrlvane ? 'Orlvane收益' : '積分收益'}
         total={isOrlvane ? inOrlvane(Orlvane) : plainDecimal(Integral)}
-        // Today's income needs no conversion, unlike the totals: the service sends it in whole coins.
+        // The service sends today's Orlvane in coins, unlike the total.
         today={today === undefined ? '--' : plainDecimal(today)}
-        onExplain={() => explanation.current?.handleVisible(true)}
+        onExplain={() => setIsExplaining(true)}
       />
       <TabPager
         loadsAll
@@ -60,7 +51,7 @@ export default function WalletIncomeScreen() {
           { title: 'Orlvane收益', page: <OrlvaneIncomeList incomeCallback={setTodayOrlvane} /> },
         ]}
       />
-      <IncomeExplainModal ref={explanation} />
+      <IncomeExplainModal isVisible={isExplaining} onClose={() => setIsExplaining(false)} />
     </PageView>
   );
 }

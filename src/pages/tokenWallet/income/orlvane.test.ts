@@ -1,25 +1,31 @@
-import { arriving, inOrlvane, limitTo, withdrawalTerms } from './orlvane';
+import { afterFee, inOrlvane, limitTo, withdrawalTerms } from './orlvane';
 
 test.each([
-  [() => inOrlvane(1e11), '0.1'],
-  [() => inOrlvane(1), '0.000000000001'],
-  [() => inOrlvane('1234567890123456789'), '1234567.890123456789'],
-  [() => inOrlvane(undefined), '0'],
-  [() => inOrlvane('soon'), '0'],
-  [() => limitTo('2.5', '9999'), '2.5'],
-  [() => limitTo('2.5', '2.5'), '2.5'],
-  [() => limitTo('0.3', '0.30000000000000001'), '0.3'],
-  [() => limitTo('2.5', '3abc'), '2.5'],
-  [() => limitTo('2.5', '1.'), '1.'],
-  [() => limitTo('2.5', 'abc'), 'abc'],
-  [() => arriving('5', '1'), '4'],
-  [() => arriving('0.3', '0.1'), '0.2'],
-  [() => arriving('0', '0.0000001'), '-0.0000001'],
-  [() => arriving('', '1'), '0'],
-  [() => arriving('.', '1'), '0'],
-])('%s is %p', (call, expected) => expect(call()).toBe(expected));
+  [1e11, '0.1'],
+  [1, '0.000000000001'],
+  ['1234567890123456789', '1234567.890123456789'],
+  [undefined, '0'],
+  ['soon', '0'],
+])('%p units are %p Orlvane', (units, coins) => expect(inOrlvane(units)).toBe(coins));
 
-test('the terms of a withdrawal', () => {
+test.each([
+  ['9999', '2.5'],
+  ['2.5', '2.5'],
+  ['2.50000000000000001', '2.5'],
+  ['3abc', '2.5'],
+  ['1.', '1.'],
+  ['abc', 'abc'],
+])('with 2.5 available, the entry %p becomes %p', (text, limited) => expect(limitTo('2.5', text)).toBe(limited));
+
+test.each([
+  ['5', '1', '4'],
+  ['0.3', '0.1', '0.2'],
+  ['0', '0.0000001', '-0.0000001'],
+  ['', '1', '0'],
+  ['.', '1', '0'],
+])('%p less a fee of %p is %p', (text, fee, rest) => expect(afterFee(text, fee)).toBe(rest));
+
+test('the terms of a withdrawal are read from the settings, where a later entry replaces an earlier one', () => {
   const entry = (Key: string, Value: string) => ({ Key, Value });
   expect(
     withdrawalTerms([

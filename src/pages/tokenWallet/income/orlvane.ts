@@ -27,8 +27,8 @@ const numberIn = (text: string) => /^\s*(-?(?:\d+\.?\d*|\.\d+))/.exec(text)?.[1]
 export const limitTo = (available: string, text: string) =>
   new BigNumber(numberIn(text) ?? 0).isGreaterThan(available) ? available : text;
 
-/** The amount that arrives after the fee; "0" while nothing is entered. */
-export function arriving(text: string, fee: string) {
+/** The entered amount less the fee; "0" while nothing is entered. */
+export function afterFee(text: string, fee: string) {
   const amount = numberIn(text);
   return amount === undefined ? '0' : new BigNumber(amount).minus(fee).toFixed();
 }
