@@ -17,5 +17,5 @@ export type TokenName = (typeof tokens)[number]['name'];
 
 export const getTypeTokenIcon = (type: number) => tokens.find((token) => token.type === type)?.icon;
 
-/** A token's balance, which the service may omit. */
+/** A token's balance; undefined until loaded. */
 export const getBalance = (totals: Partial<CoinTotal>, name: TokenName) => totals[`Balance${name}`];

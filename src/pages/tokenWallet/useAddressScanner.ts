@@ -8,12 +8,11 @@ export function useAddressScanner(onAddress: (address: string) => void) {
   const navigation = useStackNavigation();
 
   function handleQrCodeCallback(text: string) {
-    const { BscAddress } = store.getState().walletReducer.coinRechargeInfo;
-    if (text.startsWith('0x') && text !== BscAddress) onAddress(text);
+    // Read after the scan, as the user's own address may load while the scanner is open.
+    const { BscAddress: ownAddress } = store.getState().walletReducer.coinRechargeInfo;
+    if (text.startsWith('0x') && text !== ownAddress) onAddress(text);
     else Toast.showInfo('無效的轉賬地址');
   }
-  return () =>
-    toRequestCameraPermissions({
-      callback: () => navigation.navigate('scanQR', { callback: handleQrCodeCallback }),
-    });
+  const openScanner = () => navigation.navigate('scanQR', { callback: handleQrCodeCallback });
+  return () => toRequestCameraPermissions({ callback: openScanner });
 }

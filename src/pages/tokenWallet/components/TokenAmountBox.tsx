@@ -11,7 +11,6 @@ interface TokenAmountBoxProps {
   /** True if the token's balance is zero. */
   isEmpty?: boolean;
   onChange: (amount: string) => void;
-  /** Enters the whole balance. */
   onAll: () => void;
 }
 

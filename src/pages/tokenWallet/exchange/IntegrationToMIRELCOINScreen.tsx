@@ -18,7 +18,7 @@ import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { handleMoneyConversion, multiply, toCents, toWholeCents } from '#/utils/figures/money';
-import { faultOf, getCurrentRatio } from './rules';
+import { faultOf, getCurrentRatio, LEAST_POINTS } from './rules';
 
 const conversion = listedDeed('conversion of points', getIntegrationBills, {
   Condition: { Kind: 'ToMIRELCOIN', Type: -1 },
@@ -52,12 +52,14 @@ export default function IntegrationToMIRELCOINScreen() {
     const options = { name: '兌換', once: conversion, progress: '請稍後...' };
     const { status, earlier } = await spendAtMain(toIntegrationToMIRELCOIN, { ToAmount }, options);
     const reload = () => getUserWalletBalance({ isAction: true, dispatch });
+    // Covers the screen until the new balance has loaded.
     if (status !== 'paid' || !(await whileBooked(0, reload))) return;
     const message = earlier ?? '積分兌換 MIRELCOIN 成功';
     // The user may have opened a notification meanwhile, whose screen a dialog would cover.
     if (!navigation.isFocused()) return Toast.showSuccess(message);
     Alert.alert('系統提示', message, [
       { text: '關閉', style: 'cancel' },
+      // The screen before this one lists the transactions of points.
       { text: '兌換明細', onPress: () => navigation.goBack() },
     ]);
   }
@@ -75,7 +77,7 @@ export default function IntegrationToMIRELCOINScreen() {
           </View>
         </View>
         <Text style={styles.rate}>
-          {`(積分兌換MIRELCOIN，MIRELCOIN : 積分 = ${rate?.ratio ?? '--'}，最低兌換為200積分)`}
+          {`(積分兌換MIRELCOIN，MIRELCOIN : 積分 = ${rate?.ratio ?? '--'}，最低兌換為${LEAST_POINTS}積分)`}
         </Text>
         <FormCard title={`兌換 MIRELCOIN 數量 ${rate ? multiply(points, rate.value) : ''}`}>
           <FieldBox onClear={isFilled ? () => setPoints('') : undefined}>

@@ -22,7 +22,7 @@ export const FormRow = ({ left, right, ...input }: FormRowProps) => (
   </View>
 );
 
-/** The text style shared by the input and the texts beside it, so that they align. */
+/** The style of texts beside the field, which has the same font size. */
 export const rowText = { fontSize: 28, lineHeight: 34 };
 
 const styles = scaleStyle({

@@ -13,7 +13,7 @@ interface PasswordFormProps {
 
 /** The layout of a password form: its rows and the submit button. */
 export function PasswordForm({ title, onSubmit, children }: PasswordFormProps) {
-  // Android's back key hides the keyboard without removing the focus from the field.
+  // Android's back key hides the keyboard but leaves the field focused, so the focus is removed here.
   const isKeyboardShown = useKeyboardShown();
   useUpdateEffect(() => {
     if (!isKeyboardShown) dismissKeyboard();

@@ -81,13 +81,14 @@ function RegionalMobile({ area, phone, onChange }: RegionalMobileProps) {
   );
 }
 
+/** Value of the param `type`, which web pages pass as a string. */
 const FIRST_PASSWORD = 1;
 
 /** Sets the wallet's security password, or resets a forgotten one, after a verification by SMS. */
 export default function ResetPasswordScreen() {
   const navigation = useStackNavigation();
   const action = Number(useParams('ResetPassword')?.type) === FIRST_PASSWORD ? '設置' : '重置';
-  const bound = useUserInfo().Mobile;
+  const boundPhone = useUserInfo().Mobile;
   const [number, setNumber] = useState({ area: '', phone: '' });
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
@@ -96,14 +97,14 @@ export default function ResetPasswordScreen() {
 
   /** Whether a verification code may be sent to the number; if not, shows the reason. */
   function checkNumber() {
-    if (!bound) {
+    if (!boundPhone) {
       Alert.alert('系統提示', '請先去綁定手機號', [
         { text: '取消', style: 'cancel' },
         { text: '去綁定', onPress: () => navigation.navigate('UserSetting') },
       ]);
       return false;
     }
-    const fault = faultOfPhone(number, bound);
+    const fault = faultOfPhone(number, boundPhone);
     if (fault) Toast.showInfo(fault);
     return !fault;
   }

@@ -8,7 +8,7 @@ export default function WalletSettingsScreen() {
   const navigation = useStackNavigation();
   const hasPassword = useUserInfo().SetPayPassword;
 
-  function change() {
+  function changePassword() {
     if (hasPassword) return navigation.push('UpdatePassword');
     Alert.alert('系統提示', '請先去設置安全支付密碼', [
       { text: '取消', style: 'cancel' },
@@ -18,7 +18,7 @@ export default function WalletSettingsScreen() {
 
   return (
     <PageView>
-      <Row label="修改安全密碼" onPress={change} />
+      <Row label="修改安全密碼" onPress={changePassword} />
       <Row label="重置安全密碼" onPress={() => navigation.push('ResetPassword', { type: 0 })} />
     </PageView>
   );

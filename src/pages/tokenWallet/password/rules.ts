@@ -10,18 +10,18 @@ export interface PhoneNumber {
 /** A phone number's digits without the leading 0 of national formats. */
 const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '');
 
-function isBoundNumber(bound: string, { area, phone }: PhoneNumber) {
-  // Of a masked number, like 091****078, only the end can be compared.
-  if (bound.includes('*')) return digitsOf(phone).endsWith(digitsOf(bound.slice(bound.lastIndexOf('*'))));
+function isBoundNumber({ area, phone }: PhoneNumber, bound: string) {
+  // Of a masked number, like 091****678, only the end can be compared.
+  if (bound.includes('*')) return digitsOf(phone).endsWith(digitsOf(bound.slice(bound.lastIndexOf('*') + 1)));
   // The bound number may contain the country code, after which some countries keep the leading 0 and others drop it.
-  return [phone, area + phone, area + digitsOf(phone)].some((typed) => digitsOf(typed) === digitsOf(bound));
+  return [phone, area + phone, area + digitsOf(phone)].some((variant) => digitsOf(variant) === digitsOf(bound));
 }
 
 /** The error that prevents sending a verification code, if any. */
 export function faultOfPhone(typed: PhoneNumber, bound: string) {
   if (!typed.area) return '请選擇地區';
   if (!typed.phone) return '請輸入手機號';
-  if (!isBoundNumber(bound, typed)) return '請輸入已綁定的手機號';
+  if (!isBoundNumber(typed, bound)) return '請輸入已綁定的手機號';
   return undefined;
 }
 

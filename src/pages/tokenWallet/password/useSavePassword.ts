@@ -9,25 +9,24 @@ import { useUserInfo } from '#/store/selectors';
 import { reduxUserInfoKestro, updateUserInfo } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 
-/** Returns a function that saves a security password, shows the result and closes the form. */
-export function useSavePassword(message: string) {
+/** Returns a function that saves a security password and, if that succeeds, closes the form. */
+export function useSavePassword(successMessage: string) {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  // The profile only shows whether a password exists, so it can confirm the first password, but no later change.
+  // After a lost answer the profile can confirm only the first password: it shows whether there is one, not which.
   const evidence = useUserInfo().SetPayPassword ? undefined : { SetPayPassword: true };
 
   return async (body: AccountCalls['/UserHandler/UpdateUserInfo']['body']) => {
     const login = currentLogin();
     const isSaved = await Toast.showLoadingWhile(async () => {
       const done = await attempt(() => dispatch(saveProfile(body, evidence)), '網絡異常，暫時無法確認是否成功');
-      // Reloads the user, whose record tells whether a security password exists.
       if (done) await dispatch(reduxUserInfoKestro({ showError: false })).catch(reportError);
       return !!done;
     });
     if (!isSaved || !login.isCurrent()) return;
     // Needed if the profile could not be reloaded: transfers would ask the user to set a password again.
     dispatch(updateUserInfo({ SetPayPassword: true }));
-    Toast.showSuccess(message);
+    Toast.showSuccess(successMessage);
     navigation.goBack();
   };
 }

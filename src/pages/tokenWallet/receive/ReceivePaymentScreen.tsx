@@ -14,9 +14,9 @@ import { tokenIcons } from '../tokens';
 export default function ReceivePaymentScreen() {
   const { BscAddress, Chain } = useCoinRechargeInfo();
   const { link } = useInvitation();
-  const code = useRef<View>(null);
+  const qrCode = useRef<View>(null);
   const status = useFreshWallet(getCoinInfo, BscAddress);
-  const saveToAlbum = useSaveToAlbum(code);
+  const saveToAlbum = useSaveToAlbum(qrCode);
   // Without an address, the QR code holds the user's invitation link, which must not be saved as a payment code.
   const handleLongSaveCode = () => BscAddress && saveToAlbum();
 
@@ -31,7 +31,7 @@ export default function ReceivePaymentScreen() {
             onAccessibilityAction={handleLongSaveCode}
             onLongPress={handleLongSaveCode}
           >
-            <LockableQRCode ref={code} value={BscAddress || link} size={moderateScale(140)} isLocked={!BscAddress} />
+            <LockableQRCode ref={qrCode} value={BscAddress || link} size={moderateScale(140)} isLocked={!BscAddress} />
           </Pressable>
           <Text style={styles.hint}>長按二維碼保存到手機相冊</Text>
           <FittingText style={styles.hash}>{BscAddress || '-'}</FittingText>

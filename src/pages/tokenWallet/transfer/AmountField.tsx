@@ -8,8 +8,8 @@ interface AmountFieldProps {
   token: TokenName | undefined;
   amount: string;
   available: string;
+  /** The fee and the minimum are empty if the service sets none. */
   fee: string;
-  /** The minimum transfer; an empty string if there is none. */
   minimum: string;
   onChange: (amount: string) => void;
 }

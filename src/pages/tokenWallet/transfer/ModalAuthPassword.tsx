@@ -43,7 +43,7 @@ export function ModalAuthPassword({ isVisible, onClose, onConfirm, onForget }: M
       style={styles.place}
       onClose={close}
     >
-      {/* While the keyboard is open, it covers the sheet's bottom padding, which is only needed for the phone's home indicator. */}
+      {/* The open keyboard may cover the bottom padding, which only keeps clear of the home indicator. */}
       <KeyboardStickyView offset={{ closed: 0, opened: bottom }}>
         <View style={[styles.panel, { paddingBottom: bottom }]}>
           <View style={styles.content}>

@@ -36,13 +36,13 @@ type LastBill = number | undefined;
 const transferOf = ({ CoinType, ToAddress, ToAmount }: TokenTransfer): Deed<LastBill, Transfer, LastBill> => ({
   key: 'transfer',
   about: { CoinType, To: ToAddress.toLowerCase(), ToAmount },
-  async read({ To, CoinType: coin }, known) {
+  async read({ CoinType: coin, To }, before) {
     for (let Offset = 1; ; Offset += 1) {
       const body = { CoinType: coin, Offset, Limit: 100 };
       const { Data = [], TotalPage = 0 } = expectSuccess(await getCoinBills({ body, showError: false }));
       const last = Data.find((bill) => !isIncome(bill) && (bill.To || '').toLowerCase() === To);
-      // Only a bill that was known before can be on a later page, moved there by newer ones.
-      if (last || !known || Offset >= TotalPage) return last?.ID;
+      // A new transaction is on the first page. Only one from before the transfer can have moved to a later page.
+      if (last || !before || Offset >= TotalPage) return last?.ID;
     }
   },
 });
@@ -56,12 +56,13 @@ export default function TransferAccountsScreen() {
   const totals = useCoinTotals();
   const config = useSysConfigValue('walletConfig');
   const statusObj = useFreshWallet(getCoinTotal, totals.BalanceBNB);
+  // The page does not wait for the network's name and the user's own address.
   useFreshWallet(getCoinInfo);
 
   const [token, setToken] = useState<TokenName>();
   const [address, setAddress] = useState(transferAddress);
   const [amount, setAmount] = useState('');
-  const [isAsking, setIsAsking] = useState(false);
+  const [isAskingPassword, setIsAskingPassword] = useState(false);
 
   // The param can change while the screen is open.
   const [givenAddress, setGivenAddress] = useState(transferAddress);
@@ -100,7 +101,7 @@ export default function TransferAccountsScreen() {
   function handleConfirm() {
     const fault = faultOf({ token, address, amount, available, minimum });
     if (fault) return Toast.showInfo(fault);
-    if (hasPassword) return setIsAsking(true);
+    if (hasPassword) return setIsAskingPassword(true);
     Alert.alert('系統提示', '請先設置您的安全密碼', [
       { text: '取消', style: 'cancel' },
       { text: '設置', onPress: () => navigation.push('ResetPassword', { type: 1 }) },
@@ -131,8 +132,8 @@ export default function TransferAccountsScreen() {
       </KeyboardAwareScrollView>
       <SubmitButton disable={available === '0'} onPress={handleConfirm} />
       <ModalAuthPassword
-        isVisible={isAsking}
-        onClose={() => setIsAsking(false)}
+        isVisible={isAskingPassword}
+        onClose={() => setIsAskingPassword(false)}
         onConfirm={(PayPassword) =>
           token && transfer({ CoinType: token, PayPassword, ToAddress: address, ToAmount: amount })
         }

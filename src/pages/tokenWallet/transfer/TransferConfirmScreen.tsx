@@ -18,6 +18,7 @@ const FACTS = [
   ['網絡費用：', '3.00'],
 ] as const;
 
+/** Milliseconds before the request, in which leaving the screen prevents it. */
 const SENDING_PAUSE = 1000;
 
 /**
@@ -42,7 +43,6 @@ export default function TransferConfirmScreen() {
     const loading = Toast.showLongLoading('轉賬中...');
     return () => loading.destroy();
   }, [isSending]);
-  // A screen that closes during the pause sends nothing.
   useDelayed(isSending, SENDING_PAUSE, send);
 
   return (

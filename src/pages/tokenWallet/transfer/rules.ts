@@ -7,7 +7,6 @@ interface Transfer {
   address: string;
   /** The amount as entered. */
   amount: string;
-  /** The balance of the token. */
   available: string;
   /** Undefined if the service sets no minimum for the token. */
   minimum?: string;
