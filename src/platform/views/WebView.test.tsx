@@ -49,36 +49,38 @@ function runInjected(origin: string, pageScript = '') {
 
 const INTENT = 'intent://pay?id=7#Intent;package=com.mybank;S.browser_fallback_url=https%3A%2F%2Fmybank.example;';
 
-test.each<[string, string, isTopFrame?: boolean, isInstalled?: boolean]>([
-  ['https://kestro.example/next', 'loads'],
-  ['http://kestro.example/next', 'loads https://kestro.example/next'],
-  ['https://stranger.example', 'is refused'],
-  ['about:srcdoc', 'loads', false],
-  ['https://stranger.example/advert', 'loads', false],
-  ['mybank://pay?id=7', 'opens mybank://pay?id=7'],
-  ['mybank://pay?id=7', 'is refused', false],
-  [`${INTENT}scheme=mybank;end`, 'opens mybank://pay?id=7'],
-  [`${INTENT}scheme=mybank;end`, 'loads https://mybank.example', true, false],
-  [`${INTENT}end`, 'loads https://mybank.example'],
-  ['file:///data/app/secret', 'is refused'],
-])('in a web page the address %s %s', async (url, expected, isTopFrame = true, isInstalled = true) => {
+test.each<['a page' | 'a frame' | 'a page on a phone without the app', url: string, expected: string]>([
+  ['a page', 'https://kestro.example/next', 'loads'],
+  ['a page', 'http://kestro.example/next', 'loads https://kestro.example/next'],
+  ['a page', 'https://stranger.example', 'is refused'],
+  ['a frame', 'about:srcdoc', 'loads'],
+  ['a frame', 'https://stranger.example/advert', 'loads'],
+  ['a page', 'mybank://pay?id=7', 'opens mybank://pay?id=7'],
+  ['a frame', 'mybank://pay?id=7', 'is refused'],
+  ['a page', `${INTENT}scheme=mybank;end`, 'opens mybank://pay?id=7'],
+  ['a page on a phone without the app', `${INTENT}scheme=mybank;end`, 'loads https://mybank.example'],
+  ['a page', `${INTENT}end`, 'loads https://mybank.example'],
+  ['a page', 'file:///data/app/secret', 'is refused'],
+])('in %s, the address %s %s', async (place, url, expected) => {
   // `canOpenURL` finds only apps that are declared in the manifest, but phones open the others, too.
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   open.mockReset().mockImplementation(async (address) => {
-    if (!isInstalled || !address) throw new Error('no such app');
+    if (place === 'a page on a phone without the app' || !address) throw new Error('no such app');
   });
   mockInject.mockClear();
   await showPage();
   const { originWhitelist = defaultOriginWhitelist, onShouldStartLoadWithRequest } = Native.mock.lastCall[0];
   const answer = jest.fn();
   const decide = createOnShouldStartLoadWithRequest(answer, originWhitelist, onShouldStartLoadWithRequest);
-  await act(async () =>
-    decide({ nativeEvent: { url, isTopFrame, lockIdentifier: 1 } } as Parameters<typeof decide>[0]),
-  );
-  const { opened } = runInjected('https://kestro.example');
-  const outside = open.mock.lastCall ? `opens ${open.mock.lastCall[0]}` : 'is refused';
-  const inPlace = opened ? `loads ${opened}` : outside;
-  expect(answer.mock.lastCall[0] ? 'loads' : inPlace).toBe(expected);
+  const nativeEvent = { url, isTopFrame: place !== 'a frame', lockIdentifier: 1 };
+  await act(async () => decide({ nativeEvent } as Parameters<typeof decide>[0]));
+  function outcome() {
+    if (answer.mock.lastCall[0]) return 'loads';
+    const { opened } = runInjected('https://kestro.example');
+    if (opened) return `loads ${opened}`;
+    return open.mock.lastCall ? `opens ${open.mock.lastCall[0]}` : 'is refused';
+  }
+  expect(outcome()).toBe(expected);
 });
 
 test('a message reaches the page of its origin only, even if another one has just taken its place', async () => {
@@ -90,16 +92,15 @@ test('a message reaches the page of its origin only, even if another one has jus
 });
 
 test('on iPhones, a page that only changes what follows the `#` does not load again', async () => {
-  const begin = jest.fn();
-  await showPage(begin);
-  const loads = [
-    ['https://kestro.example/', 'other'],
-    ['https://kestro.example/#list', 'other'],
-    ['https://kestro.example/#list', 'reload'],
-    ['https://kestro.example/next#list', 'click'],
-  ].map(([url, navigationType]) => {
+  const onLoadStart = jest.fn();
+  await showPage(onLoadStart);
+  function countLoads(url: string, navigationType: string) {
+    onLoadStart.mockClear();
     Native.mock.lastCall[0].onLoadStart({ nativeEvent: { url, navigationType, loading: false } });
-    return begin.mock.calls.length;
-  });
-  expect(loads).toEqual([1, 1, 2, 3]);
+    return onLoadStart.mock.calls.length;
+  }
+  expect(countLoads('https://kestro.example/', 'other')).toBe(1);
+  expect(countLoads('https://kestro.example/#list', 'other')).toBe(0);
+  expect(countLoads('https://kestro.example/#list', 'reload')).toBe(1);
+  expect(countLoads('https://kestro.example/next#list', 'click')).toBe(1);
 });

@@ -49,9 +49,10 @@ interface OwnProps {
   ref?: Ref<WebViewHandle>;
 }
 
-/** Upgrades of one address within a few seconds after which its site counts as having no https page. */
+/** Number of upgrades to https after which an address that keeps redirecting to http is loaded by http. */
 const MOST_UPGRADES = 5;
-const UPGRADE_TIME = 5000;
+/** Maximum time in ms between an upgrade and such a redirect. */
+const REDIRECT_TIME = 5000;
 
 /** Schemes that pages use for their own frames. */
 const FRAME_SCHEME = /^(about|blob|data):/i;
@@ -86,7 +87,7 @@ export function WebView({
   /** The last address that was upgraded to https, and how often. */
   const upgraded = useRef({ url: '', time: 0, count: 0 });
   /** The page's address at the last `onLoadStart`. */
-  const latest = useRef('');
+  const startedUrl = useRef('');
   const uri = toHttps(source.uri.trim());
   const run = (code: string) => view.current?.injectJavaScript(`${code}; true`);
   const load = (address: string) => run(`location.assign(${JSON.stringify(toHttps(address))})`);
@@ -106,7 +107,7 @@ export function WebView({
   /** Loads a page by https instead. Returns false when its site has kept redirecting back to http. */
   function upgrade(url: string) {
     const last = upgraded.current;
-    const isAgain = last.url === url && Date.now() - last.time < UPGRADE_TIME;
+    const isAgain = last.url === url && Date.now() - last.time < REDIRECT_TIME;
     upgraded.current = { url, time: Date.now(), count: isAgain ? last.count + 1 : 1 };
     if (upgraded.current.count > MOST_UPGRADES) return false;
     load(url);
@@ -126,12 +127,12 @@ export function WebView({
   }
 
   /**
-   * Whether `onLoadStart` means that a page loads. Android also sends it when a script changes the address, iPhones
-   * when only the part after the `#` changes.
+   * Notes the address of an `onLoadStart`, and returns whether a page really loads. Android also sends the event when a
+   * script changes the address, iPhones when only the part after the `#` changes.
    */
   function beginsLoad({ url, loading, navigationType }: WebViewNavigation) {
-    const isSamePage = latest.current.split('#')[0] === url.split('#')[0];
-    latest.current = url;
+    const isSamePage = startedUrl.current.split('#')[0] === url.split('#')[0];
+    startedUrl.current = url;
     if (Platform.OS === 'android') return loading;
     return !isSamePage || !url.includes('#') || !['click', 'other'].includes(navigationType);
   }
@@ -152,7 +153,6 @@ export function WebView({
     <PlatformWebView
       ref={view}
       source={{ uri }}
-      javaScriptEnabled
       domStorageEnabled
       // Without this, Android opens links with `target="_blank"` outside of the app; iPhones always open them in place.
       setSupportMultipleWindows={false}
@@ -167,7 +167,6 @@ export function WebView({
       lackPermissionToDownloadMessage="獲取讀寫權限失敗"
       // Lets a page play its videos in place, as Safari does.
       allowsInlineMediaPlayback
-      scalesPageToFit
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       automaticallyAdjustContentInsets={false}

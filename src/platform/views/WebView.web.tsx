@@ -9,7 +9,8 @@ const CHANNEL = 'window.ReactNativeWebView ??= { postMessage: (text) => parent.p
 
 /** A web page in an iframe. Browsers let the app read pages of its own origin only; others can just send messages. */
 export function WebView(props: WebViewProps) {
-  const { source, style, injectedJavaScript = '', onMessage, renderLoading, renderError, ref, ...on } = props;
+  const { source, style, injectedJavaScript = '', renderLoading, renderError, ref } = props;
+  const { onMessage, onLoadStart, onLoadEnd, onNavigationStateChange } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const address = fullAddress(source.uri);
   const canOpen = isWebAddress(address);
@@ -32,9 +33,9 @@ export function WebView(props: WebViewProps) {
   const receive = useEffectEvent(({ source: sender, origin, data }: MessageEvent) => {
     if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data, origin);
   });
-  const begin = useEffectEvent(() => on.onLoadStart?.());
+  const begin = useEffectEvent(() => onLoadStart?.());
   const report = useEffectEvent((page: Window) =>
-    on.onNavigationStateChange?.({
+    onNavigationStateChange?.({
       url: page.location.href,
       title: page.document.title,
       // Some browsers before 2026 have no `navigation`, which also reports navigation without a page load.
@@ -51,7 +52,7 @@ export function WebView(props: WebViewProps) {
     }
     // If a page of the app's own origin cannot be read, the iframe shows the browser's error page.
     setStatus(page || originOf(address) !== window.location.origin ? 'shown' : 'failed');
-    on.onLoadEnd?.();
+    onLoadEnd?.();
   });
   // A layout effect, so that the listener is registered before the page can load.
   useLayoutEffect(() => {
@@ -89,9 +90,8 @@ const styles = StyleSheet.create({ frame: { flex: 1 } });
 const fullAddress = (uri: string) =>
   URL.canParse(uri, window.location.href) ? new URL(uri, window.location.href).href : '';
 
-function pageIn(frame: HTMLIFrameElement | null) {
-  return frame?.contentDocument?.defaultView ?? undefined;
-}
+/** The page's window, if the page belongs to the app's own origin. */
+const pageIn = (frame: HTMLIFrameElement | null) => frame?.contentDocument?.defaultView;
 
 function run(page: Window, code: string) {
   const script = page.document.createElement('script');
