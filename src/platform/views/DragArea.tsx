@@ -22,7 +22,7 @@ export interface DragAreaProps extends ViewProps {
   onDown?: (point: Point) => void;
   /** Called during a drag; without this handler a surrounding list gets the drags. */
   onMove?: (drag: Drag) => void;
-  /** Called after a drag. `drag` is missing if the system has cancelled the touch, and after a tap on phones. */
+  /** Called after a drag, on phones also after a tap. `drag` is missing for taps and cancelled touches. */
   onEnd?: (drag?: Drag) => void;
 }
 
@@ -41,7 +41,7 @@ const toDrag = ({ x, y, translationX, translationY }: PanEvent): Drag => ({ x, y
  */
 export function DragArea({ isSideways, onTap, onDown, onMove, onEnd, ...view }: DragAreaProps) {
   const swipeBack = use(GestureHandlerRefContext) as RefObject<PanGestureHandler> | null;
-  const begin = ({ x, y }: Point) => onDown?.({ x, y });
+  const begin = (point: Point) => onDown?.(point);
   const pan = Gesture.Pan()
     .runOnJS(true)
     .enabled(!!onMove)

@@ -33,6 +33,7 @@ export function DragArea({ isSideways = false, onTap, onDown, onMove, onEnd, sty
   function begin(event: GestureResponderEvent) {
     touch.current = { inView: pointInView(event), onScreen: pointOnScreen(event), isDrag: !onTap };
   }
+  /** Returns how far the touch has moved. Once that is too far for a tap, it stays a drag. */
   function follow(event: GestureResponderEvent): Drag {
     const { inView, onScreen } = touch.current;
     const now = pointOnScreen(event);

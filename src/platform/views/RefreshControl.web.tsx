@@ -4,8 +4,8 @@ import { resisted } from './swipes';
 
 /** Height in px that the spinner takes while it is shown. */
 const RESTING_DISTANCE = 56;
-/** Minimum distance in px that the list must be pulled to refresh it. */
-const NEEDED_DISTANCE = 64;
+/** Distance in px by which the rows must have moved for a refresh. */
+const REFRESHING_DISTANCE = 64;
 const SLIDE = 'transform 250ms ease-out';
 
 /** Pull-to-refresh for browsers; the scroll view is passed as the child. */
@@ -13,26 +13,25 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, children }: R
   const frame = useRef<HTMLDivElement>(null);
   const [isPulled, setIsPulled] = useState(false);
 
-  const rest = useEffectEvent(() => moveRows(frame.current, refreshing ? RESTING_DISTANCE : 0, SLIDE));
+  const moveToRest = useEffectEvent(() => moveRows(frame.current, refreshing ? RESTING_DISTANCE : 0, SLIDE));
   const canPull = useEffectEvent(() => !refreshing);
-  const letGo = useEffectEvent((distance: number) => {
+  const onRelease = useEffectEvent((distance: number) => {
     setIsPulled(false);
-    if (distance >= NEEDED_DISTANCE) onRefresh?.();
+    if (distance >= REFRESHING_DISTANCE) onRefresh?.();
     // The screen sets `refreshing` by the next frame; otherwise the spinner is hidden.
-    requestAnimationFrame(() => rest());
+    requestAnimationFrame(() => moveToRest());
   });
 
-  useEffect(() => rest(), [refreshing]);
+  useEffect(() => moveToRest(), [refreshing]);
   useEffect(() => {
-    const node = frame.current;
-    if (!node) return;
+    const node = frame.current!;
     return watchPull(node, {
       canPull,
       onPull: (distance) => {
         setIsPulled(distance > 0);
         moveRows(node, distance);
       },
-      onRelease: letGo,
+      onRelease,
     });
   }, []);
 
@@ -92,6 +91,7 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
     if (!start || !touch) return;
     const down = touch.clientY - start.clientY;
     const isPull = distance > 0 || down > Math.abs(touch.clientX - start.clientX);
+    // A move that cannot be cancelled is already scrolling the list.
     if (!isPull || !event.cancelable) {
       start = undefined;
       return;

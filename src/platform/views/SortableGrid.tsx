@@ -16,7 +16,8 @@ interface SortableGridProps<Item> {
 }
 
 /** A grid of equal cells, which the user can reorder by a long press and a drag. */
-export function SortableGrid<Item>({ items, columns, keyOf, isFixed, renderItem, ...on }: SortableGridProps<Item>) {
+export function SortableGrid<Item>(props: SortableGridProps<Item>) {
+  const { items, columns, keyOf, isFixed, renderItem, onPress, onDragStart, onDragEnd } = props;
   return (
     <Sortable.Grid
       customHandle
@@ -25,14 +26,14 @@ export function SortableGrid<Item>({ items, columns, keyOf, isFixed, renderItem,
       keyExtractor={keyOf}
       inactiveItemOpacity={1}
       dragActivationDelay={300}
-      onDragStart={() => on.onDragStart()}
-      onDragEnd={({ data }) => on.onDragEnd(data)}
+      onDragStart={onDragStart}
+      onDragEnd={({ data }) => onDragEnd(data)}
       renderItem={({ item }) => (
         <Sortable.Handle mode={isFixed(item) ? 'fixed-order' : 'draggable'}>
           <Sortable.Touchable
             accessible
             accessibilityRole="button"
-            onTap={() => setTimeout(on.onPress, CLICK_DELAY, item)}
+            onTap={() => setTimeout(() => onPress(item), CLICK_DELAY)}
           >
             {renderItem(item)}
           </Sortable.Touchable>

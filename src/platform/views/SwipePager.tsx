@@ -30,8 +30,8 @@ export interface SwipePagerProps {
 /** Share of a page that must be visible for it to become the current one. */
 const SHARE_IN_VIEW = 0.8;
 
-/** Added to the snap interval, which Android rounds down: a tiny rounding error would cost a whole pixel. */
-const ROUNDING_ERROR = Platform.OS === 'android' ? 0.01 : 0;
+/** Added to the snap interval. Android rounds it down, so a tiny rounding error would cost a whole pixel. */
+const SNAP_RESERVE = Platform.OS === 'android' ? 0.01 : 0;
 
 /** The pager's actions for screen readers: a swipe up opens the next page, a swipe down the previous one. */
 const TURNS = [{ name: 'increment' }, { name: 'decrement' }];
@@ -41,7 +41,7 @@ export function SwipePager(props: SwipePagerProps) {
   const { horizontal, pageSize, count, index, onIndexChange, isLocked, onRefresh, footer, footerSize = 0 } = props;
   const scroller = useRef<ScrollView>(null);
   const shown = useRef({ index, pageSize });
-  /** Whether the pager is still scrolling to a new `index`. Touches do not tell, as screen readers need none. */
+  /** Whether the pager is still scrolling to a new `index`. The pages that it passes are not reported. */
   const isOnItsWay = useRef(false);
   const [firstOffset] = useState(horizontal ? { x: index * pageSize, y: 0 } : { x: 0, y: index * pageSize });
 
@@ -88,7 +88,7 @@ export function SwipePager(props: SwipePagerProps) {
       horizontal={horizontal}
       contentOffset={firstOffset}
       // Unlike `pagingEnabled`, a snap interval lets the footer stay in view.
-      snapToInterval={pageSize + ROUNDING_ERROR}
+      snapToInterval={pageSize + SNAP_RESERVE}
       disableIntervalMomentum
       // Without this, an outer pager would take every swipe on Android.
       nestedScrollEnabled

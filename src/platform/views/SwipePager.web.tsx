@@ -5,8 +5,9 @@ import { resisted, type Step, stepOfDrag } from './swipes';
 import { watchSwipes } from './watchSwipes.web';
 
 const SLIDE = 'transform 260ms cubic-bezier(0.2, 0.8, 0.3, 1)';
+/** Distance in px that the first page must be pulled down to refresh it. */
 const REFRESHING_PULL = 140;
-const STEPS: Partial<Record<string, Step>> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 };
+const STEP_OF_KEY: Partial<Record<string, Step>> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 };
 
 /** Moves the pages by script: browsers do not scroll by mouse drags, and one turn of the wheel would skip pages. */
 export function SwipePager(props: SwipePagerProps) {
@@ -20,6 +21,7 @@ export function SwipePager(props: SwipePagerProps) {
   const [isPulled, setIsPulled] = useState(false);
   const [wantsFooter, setWantsFooter] = useState(false);
   const showsFooter = wantsFooter && !!footer && index === count - 1;
+  // Once out of view, the footer does not return by itself.
   if (wantsFooter && !showsFooter) setWantsFooter(false);
   const hasPage = (page: number) => page >= 0 && page < count;
 
@@ -27,12 +29,13 @@ export function SwipePager(props: SwipePagerProps) {
     const page = shown.current.index;
     const distance = dragged.current;
     const restingPlace = page * pageSize + (showsFooter && page === index ? footerSize : 0);
-    const way = hasPage(page + Math.sign(distance))
+    const offset = hasPage(page + Math.sign(distance))
       ? Math.min(Math.max(distance, -pageSize), pageSize)
       : resisted(distance);
-    Object.assign(track.current?.style ?? {}, {
+    if (!track.current) return;
+    Object.assign(track.current.style, {
       transition: isSmooth && !distance ? SLIDE : '',
-      transform: `translate${isHorizontal ? 'X' : 'Y'}(${-(restingPlace + way)}px)`,
+      transform: `translate${isHorizontal ? 'X' : 'Y'}(${-(restingPlace + offset)}px)`,
     });
   });
   const onStep = useEffectEvent((step: Step) => {
@@ -59,10 +62,11 @@ export function SwipePager(props: SwipePagerProps) {
   useLayoutEffect(() => {
     const before = shown.current;
     shown.current = { index, pageSize };
-    place(!!track.current?.style.transform && before.pageSize === pageSize && Math.abs(before.index - index) <= 1);
+    const isFirstTime = !track.current?.style.transform;
+    place(!isFirstTime && before.pageSize === pageSize && Math.abs(before.index - index) <= 1);
   }, [index, pageSize, showsFooter]);
   const turnByKey = useEffectEvent(({ key, target }: KeyboardEvent) => {
-    const step = STEPS[key];
+    const step = STEP_OF_KEY[key];
     const dialog = document.activeElement?.closest('[role=dialog]');
     const isBehindDialog = dialog && !dialog.contains(frame.current);
     if (!step || isBehindDialog || !frame.current?.checkVisibility({ visibilityProperty: true })) return;

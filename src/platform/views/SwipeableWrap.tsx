@@ -39,7 +39,7 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
       rightThreshold={Math.min(OPENING_DRAG, actionsWidth / 2)}
       containerStyle={styles.row}
       onSwipeableOpenStartDrag={beginDrag}
-      // The closing event of the last drag may come after the next drag has begun, so opening shows the buttons again.
+      // The last drag's `onSwipeableClose` may come after `beginDrag` and hide the buttons, so they are shown again.
       onSwipeableWillOpen={() => setAside(true)}
       onSwipeableClose={() => setAside(false)}
       renderRightActions={() => (

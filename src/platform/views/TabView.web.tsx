@@ -51,7 +51,7 @@ export function TabView<Tab extends Route>({
   renderTabBar,
 }: TabViewProps<Tab>) {
   const [width, setWidth] = useState(initialLayout?.width ?? 0);
-  const sheet = useRef<View>(null);
+  const track = useRef<View>(null);
   /** The page in view; fractional while the pages move. */
   const [position] = useState(() => new Animated.Value(index));
   /** The pages that the current swipe has brought into view. */
@@ -95,21 +95,22 @@ export function TabView<Tab extends Route>({
     if (selectedPage.current !== index) slideTo(index);
     selectedPage.current = index;
   }, [index]);
+  // As the package does on phones.
   useEffect(() => Keyboard.dismiss(), [index]);
   useEffect(() => {
-    const frame = sheet.current as unknown as HTMLElement;
+    const frame = track.current as unknown as HTMLElement;
     if (swipeEnabled) return watchSwipes(frame, true, { hasLists: true, onDrag, onRelease });
   }, [swipeEnabled]);
 
-  /** A view behind another screen has no size; its pages keep theirs. */
+  // Behind another screen the view has no size, but its pages keep theirs.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.width > 0 && setWidth(layout.width);
   return (
     <View style={[styles.frame, style]} onLayout={measure}>
       {renderTabBar({ position })}
       <Animated.View
-        ref={sheet}
+        ref={track}
         style={[
-          styles.sheet,
+          styles.track,
           { width: routes.length * width, transform: [{ translateX: Animated.multiply(position, -width) }] },
         ]}
       >
@@ -131,5 +132,5 @@ export function TabView<Tab extends Route>({
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
-  sheet: { flex: 1, flexDirection: 'row' },
+  track: { flex: 1, flexDirection: 'row' },
 });

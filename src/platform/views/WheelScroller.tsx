@@ -14,7 +14,8 @@ export interface WheelScrollerProps {
 }
 
 /** A wheel of rows with equal height, which always stops with one row in the middle. */
-export function WheelScroller({ index, rowHeight, visibleRows, onRest, children, ...rest }: WheelScrollerProps) {
+export function WheelScroller(props: WheelScrollerProps) {
+  const { index, rowHeight, visibleRows, accessibilityLabel, onRest, children } = props;
   const scroller = useRef<ScrollView>(null);
   const [first] = useState(index);
   const rested = useRef(first);
@@ -27,7 +28,7 @@ export function WheelScroller({ index, rowHeight, visibleRows, onRest, children,
     onRest(rested.current);
   };
   return (
-    <View style={styles.fill} {...rest}>
+    <View accessibilityLabel={accessibilityLabel} style={styles.fill}>
       <ScrollView
         ref={scroller}
         nestedScrollEnabled

@@ -4,9 +4,9 @@ import type { WheelScrollerProps } from './WheelScroller';
 /** Milliseconds without a `scroll` event after which the wheel has stopped, in browsers without `scrollend`. */
 const REST_DELAY = 150;
 /** Distance in px below which a press is a click. */
-const SLOP = 4;
+const CLICK_DISTANCE = 4;
 
-const reportsRest = 'onscrollend' in window;
+const hasScrollEnd = 'onscrollend' in window;
 
 /** Reacts to touch, the mouse wheel, dragging with the mouse, a click on a row and the arrow keys. */
 export function WheelScroller(props: WheelScrollerProps) {
@@ -39,7 +39,7 @@ export function WheelScroller(props: WheelScrollerProps) {
     const lastRow = Math.round((wheel.scrollHeight - wheel.clientHeight) / rowHeight);
     const target = Math.min(Math.max(row, 0), lastRow);
     const top = target * rowHeight;
-    // Where nothing scrolls, `rest` is not called.
+    // A wheel that is already there does not scroll, so `rest` would not turn snapping on again.
     if (Math.abs(wheel.scrollTop - top) < 1) wheel.style.scrollSnapType = SNAP;
     else wheel.scrollTo({ top, behavior: 'smooth' });
     onRest(target);
@@ -52,7 +52,7 @@ export function WheelScroller(props: WheelScrollerProps) {
 
   function moveDrag({ pointerId, clientY, currentTarget }: PointerEvent<HTMLDivElement>) {
     const start = drag.current;
-    if (!start?.isHeld || Math.abs(clientY - start.clientY) < SLOP) return;
+    if (!start?.isHeld || Math.abs(clientY - start.clientY) < CLICK_DISTANCE) return;
     start.hasMoved = true;
     currentTarget.setPointerCapture(pointerId);
     currentTarget.style.scrollSnapType = 'none';
@@ -78,7 +78,7 @@ export function WheelScroller(props: WheelScrollerProps) {
       role="listbox"
       aria-label={accessibilityLabel}
       tabIndex={0}
-      onScroll={reportsRest ? undefined : waitForRest}
+      onScroll={hasScrollEnd ? undefined : waitForRest}
       onScrollEnd={rest}
       onPointerDown={startDrag}
       onPointerMove={moveDrag}

@@ -1,9 +1,9 @@
-// Browsers scroll rows by touch and wheel only, and send a click also after a drag with the mouse. Here the mouse drags
-// rows as a finger does, and clicks are blocked that follow a drag or a tap that is already handled.
+// Browsers scroll rows by touch and wheel only, and end a drag of the mouse with a click. This file changes both.
 
 import { rowAround, TAP_DISTANCE } from './touch.web';
 
 let press: PointerEvent | undefined;
+/** Whether the next click is ignored. During a press, this means that the mouse has begun to drag. */
 let isClickBlocked = false;
 /** The horizontal row that the mouse drags. */
 let row: HTMLElement | undefined;

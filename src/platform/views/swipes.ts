@@ -7,19 +7,21 @@ const LONGEST_PULL = 120;
 
 export type Step = -1 | 0 | 1;
 
-/** Determines the page after a drag. Distance and speed are positive towards the next page. */
+/** Returns the direction in which a drag turns the page, or 0. All values are positive towards the next page. */
 export function stepOfDrag(distance: number, speed: number, pageSize: number): Step {
-  const way = Math.sign(distance) as Step;
-  if (speed * way < -FLICK.speed) return 0;
-  const isFlick = speed * way > FLICK.speed && Math.abs(distance) > FLICK.distance;
-  return isFlick || Math.abs(distance) > pageSize * TURNING_SHARE ? way : 0;
+  const direction = Math.sign(distance) as Step;
+  if (speed * direction < -FLICK.speed) return 0;
+  const isFlick = speed * direction > FLICK.speed && Math.abs(distance) > FLICK.distance;
+  return isFlick || Math.abs(distance) > pageSize * TURNING_SHARE ? direction : 0;
 }
 
+/** How far a page or list moves beyond its edge: half as far as the finger at first, then less and less. */
 export const resisted = (distance: number) =>
   Math.sign(distance) * LONGEST_PULL * (1 - Math.exp(-Math.abs(distance) / (2 * LONGEST_PULL)));
 
 /** Milliseconds without a wheel event after which the next one starts a new swipe. */
 const WHEEL_REST = 150;
+/** Distance in px that the wheel must scroll to count as a swipe. */
 const WHEEL_DISTANCE = 30;
 
 /** Detects one swipe per turn of the wheel or stroke on a touch pad, however long its events continue. */
