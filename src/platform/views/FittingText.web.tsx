@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { Text } from 'react-native';
 import type { FittingTextProps } from './FittingText';
 
-/** Browsers have no `adjustsFontSizeToFit`, so the text is measured. */
+/** Browsers have no `adjustsFontSizeToFit`, so the text is measured after each rendering. */
 export function FittingText({ children, style }: FittingTextProps) {
   const content = useRef<Text>(null);
   useLayoutEffect(() => {
@@ -10,7 +10,7 @@ export function FittingText({ children, style }: FittingTextProps) {
     const line = text.parentElement!;
     function fit() {
       text.style.fontSize = '1em';
-      // `clientWidth` and `offsetWidth` are rounded, which could leave the text a fraction too wide and cut it off.
+      // Exact widths, unlike `clientWidth`, and 1 % to spare: a text that is a fraction too wide would be cut off.
       const share = line.getBoundingClientRect().width / text.getBoundingClientRect().width;
       if (share < 1) text.style.fontSize = `${share * 0.99}em`;
     }

@@ -8,15 +8,15 @@ import { KeyboardObserver } from './KeyboardObserver';
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 30 }) }));
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-/** Records the panel's animations: start, end and delay of each. */
+/** Records the panel's slides. Those without a delay end at once, the others never begin. */
 function watchSlides() {
   const slides: { from: number; to: unknown; delay?: number }[] = [];
   jest.spyOn(Animated, 'timing').mockImplementation((value, { toValue, delay }) => {
-    const rise = value as Animated.Value & { __getValue(): number };
+    const height = value as Animated.Value & { __getValue(): number };
     return {
       start() {
-        slides.push({ from: rise.__getValue(), to: toValue, delay });
-        if (!delay) rise.setValue(toValue as number);
+        slides.push({ from: height.__getValue(), to: toValue, delay });
+        if (!delay) height.setValue(toValue as number);
       },
       stop() {},
     } as unknown as Animated.CompositeAnimation;
@@ -25,11 +25,9 @@ function watchSlides() {
 }
 
 test('keyboard and panel follow each other without a gap', () => {
-  let onChange = () => {};
-  let isUp = false;
-  jest.spyOn(Keyboard, 'isVisible').mockImplementation(() => isUp);
+  let reportKeyboard = () => {};
   jest.spyOn(Keyboard, 'addListener').mockImplementation((_, listener) => {
-    onChange = listener as () => void;
+    reportKeyboard = listener as () => void;
     return { remove() {} } as ReturnType<typeof Keyboard.addListener>;
   });
   const slides = watchSlides();
@@ -46,9 +44,9 @@ test('keyboard and panel follow each other without a gap', () => {
       ),
     );
   const setKeyboard = (height: number) => {
-    isUp = height > 0;
+    jest.spyOn(Keyboard, 'isVisible').mockReturnValue(height > 0);
     jest.mocked(KeyboardController.state).mockReturnValue({ height } as ReturnType<typeof KeyboardController.state>);
-    act(() => onChange());
+    act(() => reportKeyboard());
   };
 
   setKeyboard(0);

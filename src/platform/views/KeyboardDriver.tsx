@@ -45,8 +45,9 @@ function Driver({ panelHeight = 0, isTyping = false, style, ...rest }: KeyboardD
   const { bottom } = useSafeAreaInsets();
   const { height, progress } = useKeyboardAnimation();
   const panel = usePanelRise(panelHeight, isTyping, bottom);
-  // The library reports the keyboard's height as a negative number.
+  // The view ends above the phone's bottom bar, which the keyboard covers. The library's `height` is negative.
   const keyboard = Animated.multiply(Animated.add(height, Animated.multiply(progress, bottom)), -1);
+  // The larger of the two heights.
   const lift = Animated.add(panel, atLeastZero(Animated.subtract(keyboard, panel)));
   return (
     <Lift value={lift}>
@@ -58,10 +59,7 @@ function Driver({ panelHeight = 0, isTyping = false, style, ...rest }: KeyboardD
 /** A container that moves up with the keyboard, or with a panel in its place. */
 export const KeyboardDriver = withKeyboard(Driver);
 
-/**
- * A part of the `KeyboardDriver` with `freeHeight` of empty space at its bottom: it moves up only when that space
- * is used up.
- */
+/** A part of the `KeyboardDriver` that moves up only once the empty space at its bottom, `freeHeight`, is used up. */
 export function StayingView({ freeHeight, style, ...rest }: ViewProps & { freeHeight: number }) {
   const lift = use(Lift);
   // A range may not decrease, but `freeHeight` is negative when the content is higher than its view.

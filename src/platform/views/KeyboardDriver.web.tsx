@@ -4,7 +4,7 @@ import type { KeyboardDriverProps } from './KeyboardDriver';
 
 const Lift = createContext(0);
 
-/** Browsers resize the page for the keyboard by themselves, even while scripts are busy. */
+/** Browsers resize the page for the keyboard by themselves. */
 export const KeyboardDriver = ({ panelHeight = 0, isTyping: _, style, ...rest }: KeyboardDriverProps) => (
   <Lift value={panelHeight}>
     <View {...rest} style={[style, movedBy(-panelHeight)]} />

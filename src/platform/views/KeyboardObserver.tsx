@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardContext, KeyboardProvider, useKeyboardContext } from 'react-native-keyboard-controller';
 import { observable } from '../observable';
 
-const keyboard = observable<ReturnType<typeof useKeyboardContext> | undefined>(undefined);
+const providedContext = observable<ReturnType<typeof useKeyboardContext> | undefined>(undefined);
 
 function ContextOutlet() {
   const context = useKeyboardContext();
-  useLayoutEffect(() => keyboard.set(context), [context]);
+  useLayoutEffect(() => providedContext.set(context), [context]);
   return null;
 }
 
@@ -27,7 +27,7 @@ export const KeyboardObserver = () => (
 /** Gives a component the provider's context. The component is rendered once the provider is mounted. */
 export const withKeyboard = <Props extends object>(Inner: ComponentType<Props>) =>
   function WithKeyboard(props: Props) {
-    const context = useSyncExternalStore(keyboard.subscribe, keyboard.get);
+    const context = useSyncExternalStore(providedContext.subscribe, providedContext.get);
     return (
       context && (
         <KeyboardContext value={context}>

@@ -45,10 +45,10 @@ export function Picture(props: PictureProps) {
 
 /**
  * How many times larger than on the screen a zoomable picture is laid out. Phones reduce a picture to the size of its
- * view, so zooming in would only blur it. The view around it is scaled down again: iPhones would take a scale of the
- * picture's own view into account. With a much larger value, Android could not draw the photos of some cameras.
+ * view, so zooming in would only blur it. With a much larger value, Android could not draw the photos of some cameras.
  */
 const DETAIL = 2;
+/** Position of each edge of the enlarged view, relative to its frame. */
 const OUTSIDE = `${-50 * (DETAIL - 1)}%` as const;
 
 const styles = StyleSheet.create({
@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
     right: OUTSIDE,
     bottom: OUTSIDE,
     left: OUTSIDE,
+    // Not on the picture itself: iPhones would reduce it to the scaled size.
     transform: [{ scale: 1 / DETAIL }],
   },
 });

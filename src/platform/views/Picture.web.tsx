@@ -11,6 +11,7 @@ export function Picture({
   onLoad,
   onError,
 }: PictureProps) {
+  // In browsers, pictures of the app have an address, too.
   const { uri } = source as { uri: string };
   return (
     <img
@@ -28,7 +29,7 @@ export function Picture({
         onLoad?.();
       }}
       onError={({ currentTarget }) => {
-        // Hides the browser's icon for broken pictures.
+        // Hides the browser's icon for broken pictures, until another picture has loaded.
         currentTarget.style.visibility = 'hidden';
         onError?.();
       }}

@@ -18,14 +18,14 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 export function Touchable(props: TouchableProps) {
   const { feedback, keepsFocus, style, onPress, onPressIn, onPressOut, ref, ...rest } = props;
-  // `lastPress` keeps this ref, not the one from outside, which a row of tabs always gives to the active tab.
+  // `lastPress` keeps this ref, since the one from outside may move on: a row of tabs gives it to the active tab.
   const button = useRef<View>(null);
   useImperativeHandle(ref, () => button.current!, []);
   const [pressure] = useState(() => new Animated.Value(0));
   const pressTo = (toValue: number) =>
     Animated.timing(pressure, { toValue, duration: 120, useNativeDriver: true }).start();
-  const looks = pressFeedback(feedback, style, (...outputRange) =>
-    pressure.interpolate({ inputRange: [0, 1], outputRange }),
+  const looks = pressFeedback(feedback, style, (atRest, pressed) =>
+    pressure.interpolate({ inputRange: [0, 1], outputRange: [atRest, pressed] }),
   );
   // Animated views are costly.
   const Base = feedback === 'none' ? Pressable : AnimatedPressable;

@@ -21,10 +21,7 @@ export function Touchable({ feedback, keepsFocus, hitSlop, style, children, ...r
   );
 }
 
-/**
- * The key that presses an element, by role, where React Native for Web leaves the key to the browser. Browsers handle
- * it only for native elements such as `<a>`.
- */
+/** Keys by role that React Native for Web leaves to browsers, which handle them for native elements only. */
 const KEYS: Partial<Record<string, string>> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ', tab: ' ' };
 
 function pressByKey(event: KeyboardEvent) {
@@ -39,13 +36,8 @@ document.addEventListener('keyup', pressByKey);
 
 /** Browsers have no `hitSlop`, so an invisible element enlarges the touch area. */
 function reach(slop: Insets | number) {
-  const {
-    top = 0,
-    right = 0,
-    bottom = 0,
-    left = 0,
-  } = typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop;
-  return { top: -top, right: -right, bottom: -bottom, left: -left };
+  const beyond = (side: keyof Insets) => -((typeof slop === 'number' ? slop : slop[side]) ?? 0);
+  return { top: beyond('top'), right: beyond('right'), bottom: beyond('bottom'), left: beyond('left') };
 }
 
 // A CSS transition costs nothing while nobody presses the view.

@@ -15,22 +15,23 @@ const looksOf = ({ opacity = 1, translateX = 0, translateY = 0, scale = 1 }: Awa
 export function Transition({ isThere, away, duration, curve, startsInPlace, onEnd, style, ...rest }: TransitionProps) {
   const view = useRef<View>(null);
   const wasThere = useRef<boolean>(undefined);
-  const brokenOffAt = useRef<Keyframe>(undefined);
+  const interruptedLooks = useRef<Keyframe>(undefined);
 
   const end = useEffectEvent(() => onEnd?.());
   const start = useEffectEvent((arrives: boolean) => {
-    const staysPut = startsInPlace && wasThere.current === undefined;
-    const from = brokenOffAt.current ?? looksOf(wasThere.current ? {} : away);
+    const skipsAnimation = startsInPlace && wasThere.current === undefined;
+    const from = interruptedLooks.current ?? looksOf(wasThere.current ? {} : away);
     wasThere.current = arrives;
-    if (staysPut) return;
+    if (skipsAnimation) return;
 
     const element = view.current as unknown as HTMLElement;
     const easing = `cubic-bezier(${(curve ?? (arrives ? EASE_OUT : EASE_IN)).join()})`;
-    const time = (away.translateX || away.translateY || away.scale) && prefersLessMotion() ? 0 : duration;
+    const isMotion = !!(away.translateX || away.translateY || away.scale);
+    const time = isMotion && prefersLessMotion() ? 0 : duration;
     const animation = element.animate([from, looksOf(arrives ? {} : away)], { duration: time, easing });
     animation.onfinish = () => end();
     return () => {
-      brokenOffAt.current = animation.playState === 'finished' ? undefined : shownLooksOf(element);
+      interruptedLooks.current = animation.playState === 'finished' ? undefined : shownLooksOf(element);
       animation.onfinish = null;
       animation.cancel();
     };

@@ -11,7 +11,7 @@ document.addEventListener('focusin', ({ target }) => {
 
 const ESCAPE = 27;
 
-// An input method gets the key with another code.
+// Escape acts as the back key. While an input method is composing, the key belongs to it and has another code.
 document.addEventListener('keydown', ({ keyCode }) => {
   if (keyCode === ESCAPE && dialogs.length) window.dispatchEvent(new Event('backkey'));
 });

@@ -15,7 +15,7 @@ import ranges from '@fontsource/noto-color-emoji/unicode.json';
 const FAMILY = 'Kestro Emoji';
 const slices = [slice0, slice1, slice2, slice3, slice4, slice5, slice6, slice7, slice8, slice9, slice10];
 
-/** Checks for a colour emoji font by drawing a smiley and looking for yellow pixels. */
+/** Checks for a colour emoji font by drawing a smiley: a pixel of its face has to be yellow. */
 function hasEmojis() {
   const context = document.createElement('canvas').getContext('2d');
   if (!context) return true;
@@ -32,7 +32,7 @@ export function provideEmojiFont() {
   slices.forEach((address, index) => {
     const parts = ranges[`[${index}]` as keyof typeof ranges].split(',');
     // The font also contains digits and signs such as ©, which must not replace those of normal texts.
-    const unicodeRange = parts.filter((part) => parseInt(part.slice(2), 16) > 0xff).join();
+    const unicodeRange = parts.filter((part) => parseInt(part.replace('U+', ''), 16) > 0xff).join();
     document.fonts.add(new FontFace(FAMILY, `url(${address})`, { unicodeRange }));
   });
 }

@@ -12,10 +12,7 @@ export const watchDialogs = dialogs.subscribe;
 
 export const isDialogOpen = () => dialogs.get().length > 0;
 
-/**
- * Props for a view whose content a dialog may cover: phones' screen readers would still find it there. Browsers hide it
- * by themselves, because of the dialog's `aria-modal`.
- */
+/** Props that hide a view behind a dialog from phones' screen readers. Browsers do so because of `aria-modal`. */
 export function useHiding() {
   const own = use(OverlayContext);
   const isCovered = useSyncExternalStore(watchDialogs, () => dialogs.get().some(({ overlay }) => overlay > own));

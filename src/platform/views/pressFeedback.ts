@@ -2,10 +2,11 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export type Feedback = 'bounce' | 'dim' | 'none';
 
-/** Style of a pressed view, combined with the view's own transform and opacity. `between` interpolates its values. */
+/** Style of a pressed view, combined with the view's own transform and opacity. */
 export function pressFeedback<Value>(
   feedback: Feedback,
   style: StyleProp<ViewStyle>,
+  /** Returns the value to draw: phones animate towards `pressed`, browsers take it at once. */
   between: (atRest: number, pressed: number) => Value,
 ) {
   const { opacity = 1, transform = [] } = StyleSheet.flatten(style) ?? {};
