@@ -6,7 +6,6 @@ const LABELS = { left: '上一頁', right: '下一頁' };
 
 interface ArrowProps {
   direction: keyof typeof LABELS;
-  /** Disabled on the first or last page. */
   disable: boolean;
   onPress: () => void;
 }

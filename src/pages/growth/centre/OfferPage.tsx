@@ -32,7 +32,7 @@ export const OfferPage = ({ offer, onPurchase }: { offer: Offer; onPurchase: () 
 );
 
 const styles = scaleStyle({
-  // Without horizontal padding, the edge of the carousel's next page would be visible.
+  // Without horizontal padding, the edge of the next page's card would be visible beside this one.
   page: { gap: 32, paddingTop: 24, paddingBottom: 48, paddingHorizontal: 4 },
   picture: { width: '100%' },
   card: { gap: 28, padding: 24 },

@@ -19,13 +19,14 @@ export default function PurchaseNodeScreen() {
 
   function handlePurchase(kind: Offer['kind']) {
     if (inviterCode) return navigation.navigate('CenterReservation', { kind });
+    // The scanner binds an invite code; the settings have no row for it.
     Alert.alert('溫馨提示', '請先去個人設置綁定邀請碼', [
       { text: '取消', style: 'cancel' },
       { text: '確定', onPress: scan },
     ]);
   }
 
-  const service = (
+  const serviceButton = (
     <LinearGradientButton
       text="專屬客服"
       boxStyle={styles.service}
@@ -34,7 +35,7 @@ export default function PurchaseNodeScreen() {
     />
   );
   return (
-    <PageView isWhite headerObj={{ rightComponent: service }}>
+    <PageView isWhite headerObj={{ rightComponent: serviceButton }}>
       <View style={styles.body}>
         <Arrow direction="left" disable={index === 0} onPress={() => pager.current?.goToPage(index - 1)} />
         <View style={styles.pages}>

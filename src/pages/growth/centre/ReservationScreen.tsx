@@ -30,28 +30,22 @@ function AppointmentSuccessful({ visible, onclose }: { visible: boolean; onclose
   );
 }
 
-/** The warning for the first empty field. */
-function findMissing({ name, phonenum, regionId, address }: AddressForm) {
-  if (!name) return '預約人不能為空';
-  if (!phonenum) return '手機號不能為空';
-  if (!regionId) return '所在地址不能為空';
-  if (!address) return '詳細地址不能為空';
-}
-
 export default function ReservationScreen() {
-  const kind = useParams('CenterReservation')?.kind;
+  // Web links pass `kind` as a string, or no params at all.
+  const kind = Number(useParams('CenterReservation')?.kind);
   const [form, setForm] = useState<AddressForm>({ name: '', phonenum: '', address: '' });
-  const [isBooked, setBooked] = useState(false);
+  const [isReserved, setReserved] = useState(false);
 
   async function handleConfirm() {
-    const missing = findMissing(form);
-    if (missing) return Toast.showWarn(missing);
-    const { name: Name, phonenum: Phone, regionId: Region = 0, address: Address } = form;
-    // Web links pass `kind` as a string.
-    const body = { Kind: Number(kind), Name, Phone, Region, Address };
+    const { name: Name, phonenum: Phone, regionId: Region, address: Address } = form;
+    if (!Name) return Toast.showWarn('預約人不能為空');
+    if (!Phone) return Toast.showWarn('手機號不能為空');
+    if (!Region) return Toast.showWarn('所在地址不能為空');
+    if (!Address) return Toast.showWarn('詳細地址不能為空');
+    const body = { Kind: kind, Name, Phone, Region, Address };
     const request = async () => expectSuccess(await handleApplyNodeVIP({ body }));
     const done = await Toast.showLoadingWhile(() => attempt(request, '預約失敗，請稍後再試'));
-    setBooked(!!done);
+    setReserved(!!done);
   }
 
   return (
@@ -70,7 +64,7 @@ export default function ReservationScreen() {
         />
       </KeyboardAwareScrollView>
       <SubmitButton onPress={handleConfirm} />
-      <AppointmentSuccessful visible={isBooked} onclose={() => setBooked(false)} />
+      <AppointmentSuccessful visible={isReserved} onclose={() => setReserved(false)} />
     </PageView>
   );
 }

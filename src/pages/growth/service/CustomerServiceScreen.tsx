@@ -23,19 +23,18 @@ interface ContactRowProps {
   logo: IconDrawing;
   color: string;
   text: string;
-  /** The icon of the button's action. */
-  sign: IconProps['name'];
+  actionIcon: IconProps['name'];
   onPress: () => void;
 }
 
-const ContactRow = ({ logo, color, text, sign, onPress }: ContactRowProps) => (
+const ContactRow = ({ logo, color, text, actionIcon, onPress }: ContactRowProps) => (
   <PressView onPress={onPress}>
     <LinearGradientItem style={styles.row}>
       <View style={[styles.logo, { backgroundColor: color }]}>
         <Icon name={logo} size={scalePx(52)} color={themeMap.$White} />
       </View>
       <Text style={styles.text}>{text}</Text>
-      <Icon name={sign} size={scalePx(40)} color={themeMap.$BlackM} />
+      <Icon name={actionIcon} size={scalePx(40)} color={themeMap.$BlackM} />
     </LinearGradientItem>
   </PressView>
 );
@@ -56,7 +55,7 @@ export default function CustomerServiceScreen() {
             logo={whatsapp}
             color="#25D366"
             text={`Whatsapp[${whatsappNumber}]`}
-            sign="copy"
+            actionIcon="copy"
             onPress={() => copyWithToast(whatsappNumber, '復制成功')}
           />
         )}
@@ -65,7 +64,7 @@ export default function CustomerServiceScreen() {
             logo={telegram}
             color="#2AABEE"
             text={`Telegram[${telegramName}]`}
-            sign="right"
+            actionIcon="right"
             onPress={() => handleGoToTelegram(telegramName)}
           />
         )}

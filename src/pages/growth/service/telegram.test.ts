@@ -11,7 +11,7 @@ test.each([
   ['an iPhone with Telegram', true, true, 'tg://resolve?domain=kestro%3Fx%3D1'],
   ['an iPhone without it', true, false, WEB],
   ['an Android phone with it', false, true, WEB],
-])('%s opens the right link', async (_phone, isApple, isInstalled, link) => {
+])('%s gets the right link, and no error if that cannot be opened', async (_phone, isApple, isInstalled, link) => {
   jest.mocked(isIPhone).mockReturnValue(isApple);
   jest.mocked(canOpenAddress).mockResolvedValue(isInstalled);
   jest.mocked(openAddress).mockReset().mockRejectedValue(new Error('no browser'));
