@@ -6,11 +6,11 @@ import { scaleStyle } from '#/theme';
 interface BalanceProps {
   label: string;
   value: string | number;
-  /** Content beside the balance. */
+  /** Content beside the figure. */
   children?: ReactNode;
 }
 
-/** The current balance in large figures. */
+/** The main figure of a page, such as the current balance, in large type. */
 export const Balance = ({ label, value, children }: BalanceProps) => (
   <View style={styles.row}>
     <View style={styles.figures}>

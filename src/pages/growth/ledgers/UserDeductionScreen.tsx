@@ -20,8 +20,8 @@ const TABS = [
 ] as const;
 
 /**
- * The cash red packet with the records of one tab. The service returns the first records together with the totals, and
- * further ones by the ID of the last record, which is 1 if there is none.
+ * The cash red packet with the records of one tab. The first records come together with the totals. Further ones are
+ * requested with the ID of the last record so far, or with 1 if there is none.
  */
 function useUserDeduction({ type, firstList }: (typeof TABS)[number]) {
   const [details, setDetails] = useState<Awaited<ReturnType<typeof getUserDeduction>>>();
@@ -43,6 +43,8 @@ function useUserDeduction({ type, firstList }: (typeof TABS)[number]) {
   return { details, records };
 }
 
+const inDollars = (cents: number | undefined) => `HK$${calcPrice(cents)}`;
+
 function signOf(change: number) {
   if (change > 0) return '+';
   return change < 0 ? '-' : '';
@@ -53,7 +55,7 @@ const ListItem = ({ item: { type, change, amount, createdAt } }: { item: Deducti
     title={dict.deductionDetailType[type] ?? '其他'}
     time={formatDate(createdAt, LEDGER_TIME)}
     colors={LEDGER_COLORS}
-    amount={`${signOf(change)}HK$${calcPrice(amount)}`}
+    amount={signOf(change) + inDollars(amount)}
   />
 );
 
@@ -67,7 +69,6 @@ const Detail = ({ tab, records, onChangeTab }: DetailProps) => (
   <BillPanel>
     <TabBarSpace tabs={TABS.map(({ title }) => title)} activeTab={tab} goToPage={onChangeTab} />
     <ListAccountDetail
-      key={tab}
       {...records.listProps}
       // Selecting a tab reloads the list, pulling does not.
       onRefresh={undefined}
@@ -76,13 +77,11 @@ const Detail = ({ tab, records, onChangeTab }: DetailProps) => (
   </BillPanel>
 );
 
-const inDollars = (cents: number | undefined) => `HK$${calcPrice(cents)}`;
-
 /** The balance and history of the cash red packet, which users spend in the mall. */
 export default function UserDeductionScreen() {
   const navigation = useStackNavigation();
   const [tab, setTab] = useState(0);
-  const { details, records } = useUserDeduction(TABS[tab] ?? TABS[0]);
+  const { details, records } = useUserDeduction(TABS[tab]!);
   // A missing figure makes the difference `NaN`, which is shown as 0 instead of a wrong or negative amount.
   const { consumableDeduction, totalDeduction = NaN, lockedDeduction = NaN } = details ?? {};
 

@@ -26,6 +26,7 @@ function PollenLedgerList({ listTitle, latest }: PollenLedgerListProps) {
         keepsPlace
         keyOf={({ id }: PollenRecord) => id}
         fetchRequest={async ({ query }, before) => {
+          // The service sends the records after `minId`: on the first page those after `latest`.
           const first = query.pageNo === 1 ? latest : [];
           const minId = [...before, ...first].at(-1)?.id ?? '';
           return [...first, ...(await getUserPollenDetail({ query: { ...query, minId } }))];

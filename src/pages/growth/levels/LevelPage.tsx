@@ -5,7 +5,7 @@ import { scaleStyle } from '#/theme';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { levelName } from './levelName';
 
-/** The partner level that is included in the app's paid membership. */
+/** The partner level that comes with ten years of the app's paid membership. */
 const MEMBERSHIP_LEVEL = 5;
 
 const benefitsOf = (level: number, entry: BeeLevel) => [

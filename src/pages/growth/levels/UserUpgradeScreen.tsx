@@ -20,7 +20,7 @@ export default function UserUpgradeScreen() {
   const { BeeLevel: userLevel = 0 } = useUserInfo();
   const levels = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig);
   const load = () => getBeeLevelConfig(dispatch);
-  // The levels are reloaded after an upgrade, whose success message an error would cover.
+  // Levels on show are reloaded after an upgrade, whose success message an error would cover.
   const { isLoading, hasFailed, reload } = useRequest(() => (levels.length ? quietly(load) : load()), {
     key: userLevel,
   });
@@ -43,7 +43,7 @@ export default function UserUpgradeScreen() {
           <TabPager
             ref={pager}
             canSwipe={false}
-            // Begins with the level that can be bought next. A level is its place in the list.
+            // Begins with the level that can be bought next.
             initialTab={userLevel + 1}
             tabs={levels.map((entry, level) => ({
               title: levelName(level),

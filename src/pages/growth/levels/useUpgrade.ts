@@ -12,7 +12,7 @@ import { store } from '#/store/store';
 /** The service's number for this kind of payment. */
 const UPGRADE = 21;
 
-/** Milliseconds between the press and the payment. */
+/** The pause in milliseconds that the company wants between the press and the payment. */
 const DELAY = 2000;
 
 const offerCoins = () =>
@@ -35,8 +35,8 @@ const upgradeTo = (level: number): Deed => ({
   },
 });
 
-/** Pays for the next level, then reloads the user and the balance. Resolves to true if all three have succeeded. */
-async function handleUpgradePayHoney(level: number) {
+/** Pays for the next level, then reloads the user and the balance. `onUpgraded` runs if all three succeed. */
+async function handleUpgradePayHoney(level: number, onUpgraded: (level: number) => void) {
   const options = {
     name: '升級',
     once: upgradeTo(level),
@@ -45,10 +45,10 @@ async function handleUpgradePayHoney(level: number) {
     delay: DELAY,
   };
   const { status, earlier } = await spendAtMain(postPayment, { Kind: UPGRADE }, options);
-  if (status !== 'paid') return false;
+  if (status !== 'paid') return;
   Toast.showSuccess(earlier ?? '升級成功');
-  const balance = getUserWalletBalance({ isAction: true, dispatch: store.dispatch, showError: false });
-  return Promise.all([reloadUser(), balance]).then(() => true, reportError);
+  const balanceReload = getUserWalletBalance({ isAction: true, dispatch: store.dispatch, showError: false });
+  await Promise.all([reloadUser(), balanceReload]).then(() => onUpgraded(level), reportError);
 }
 
 /** Buys a partner level, or tells the user why they cannot. */
@@ -64,11 +64,12 @@ export function useUpgrade(onUpgraded: (level: number) => void) {
     }
     if (!(await canAfford(() => storedBalance('TotalGold') >= fee, offerCoins))) return;
     if (!RecommendInviteCode) {
+      // The scanner binds an invite code; the settings have no row for it.
       return Alert.alert('溫馨提示', '請先去設置中心綁定邀請碼', [
         { text: '稍後綁定', style: 'cancel' },
         { text: '立即綁定', onPress: scan },
       ]);
     }
-    if (await pay(level)) onUpgraded(level);
+    await pay(level, onUpgraded);
   };
 }

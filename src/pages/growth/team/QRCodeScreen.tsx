@@ -24,7 +24,7 @@ interface InvitePosterProps {
 /** The poster that users save as a picture, with their invite code. */
 function InvitePoster({ onCopyRecommendationCode, handlePressTips, ref }: InvitePosterProps) {
   const { code, link } = useInvitation();
-  const picture = <LockableQRCode value={link} size={CODE_SIZE} isLocked={!code} style={styles.box} />;
+  const qrCode = <LockableQRCode value={link} size={CODE_SIZE} isLocked={!code} style={styles.box} />;
   return (
     <View style={styles.card}>
       <View style={styles.rounded}>
@@ -33,10 +33,10 @@ function InvitePoster({ onCopyRecommendationCode, handlePressTips, ref }: Invite
           <Image src={artwork} resizeMode="stretch" style={StyleSheet.absoluteFill} />
           <Image src={logo} resizeMode="contain" style={styles.logo} />
           {code ? (
-            picture
+            qrCode
           ) : (
             <PressView bounce={false} accessibilityLabel="獲取推薦碼" onPress={handlePressTips}>
-              {picture}
+              {qrCode}
             </PressView>
           )}
           <View style={styles.foot}>

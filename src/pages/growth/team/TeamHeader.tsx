@@ -26,7 +26,7 @@ function InviteSquare() {
 
 const SQUARE = windowWidth * 0.4;
 
-/** The team's totals above the list of its members; `stat` is undefined until loaded. */
+/** The team's totals, with the counts again in large figures below; `stat` is undefined until loaded. */
 export function TeamHeader({ stat }: { stat: Partial<BeeStat> | undefined }) {
   const { TeamCount, RecommendCount, SlideCount, BeeLevel, RecommendUser, SlideUser } = stat ?? {};
   const onceKnown = (value: string | number) => (stat ? value : '--');

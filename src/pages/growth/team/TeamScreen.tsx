@@ -24,14 +24,14 @@ const ItemCell = ({ fan: { Portrait, NickName, CreateAt } }: { fan: BeeFan }) =>
 
 /** The people whom the user has invited, with their statistics. Both are reloaded on every focus. */
 export default function Team() {
-  const enabled = useIsFocused();
-  const stat = useRequest(async () => expectSuccess(await getBeeStat({ body: {} })).Data ?? {}, { enabled });
+  const isFocused = useIsFocused();
+  const stat = useRequest(async () => expectSuccess(await getBeeStat({ body: {} })).Data ?? {}, { enabled: isFocused });
   const fans = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
       const { Data, TotalCount } = expectSuccess(await getBeeFans({ body: { Limit: pageSize, Offset: pageNo } }));
       return { rows: Data, total: TotalCount };
     },
-    { enabled, pageSize: 20, keyOf: ({ ID }) => ID },
+    { enabled: isFocused, pageSize: 20, keyOf: ({ ID }) => ID },
   );
   const hasArrived = useHaveArrived([stat, fans]);
   function loadWithStat(loadFans: () => unknown) {

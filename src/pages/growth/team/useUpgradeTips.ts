@@ -1,7 +1,7 @@
 import { Alert } from '#/components';
 import { useStackNavigation } from '#/navigation';
 
-/** Returns a function that tells the user how to get an invite code and offers to go there. */
+/** Returns a function that tells the user how to get an invite code, with a button to the partner levels. */
 export function useUpgradeTips(message: string) {
   const navigation = useStackNavigation();
   return () =>
