@@ -9,9 +9,10 @@ import { getAnnularRatio, pointsText } from './figures';
 const SIZE = 100;
 const STROKE = 9;
 const RADIUS = (SIZE - STROKE) / 2;
-const LENGTH = 2 * Math.PI * RADIUS;
+const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 const CIRCLE = `M${SIZE / 2} ${STROKE / 2}a${RADIUS} ${RADIUS} 0 1 1 0 ${2 * RADIUS}a${RADIUS} ${RADIUS} 0 1 1 0 ${-2 * RADIUS}`;
 
+/** Milliseconds in which a number runs to its new value. */
 const DURATION = 800;
 
 /** A number that animates from its last value to `target`. */
@@ -23,10 +24,10 @@ function useRunningNumber(target: number) {
     if (from === target) return;
     const start = Date.now();
     let frame = requestAnimationFrame(function step() {
-      const timeLeft = Math.max(0, 1 - (Date.now() - start) / DURATION);
+      const remaining = Math.max(0, 1 - (Date.now() - start) / DURATION);
       // Slows down towards the end.
-      setShown(target + (from - target) * timeLeft ** 3);
-      if (timeLeft > 0) frame = requestAnimationFrame(step);
+      setShown(target + (from - target) * remaining ** 3);
+      if (remaining > 0) frame = requestAnimationFrame(step);
     });
     return () => cancelAnimationFrame(frame);
   }, [target]);
@@ -39,13 +40,13 @@ function useRunningNumber(target: number) {
  */
 function ProgressRing({ percent }: { percent: number | undefined }) {
   const shown = useRunningNumber(percent ?? 0);
-  const length = Math.min(shown / 100, 1) * LENGTH;
+  const arc = Math.min(shown / 100, 1) * CIRCUMFERENCE;
   return (
     <View style={styles.ring}>
       <Svg width={scalePx(176)} height={scalePx(176)} viewBox={`0 0 ${SIZE} ${SIZE}`} fill="none">
         <Path d={CIRCLE} strokeWidth={STROKE} stroke="#ECECEC" />
-        {length > 0 && (
-          <Path d={CIRCLE} strokeWidth={STROKE} stroke={themeMap.$Primary} strokeDasharray={[length, LENGTH]} />
+        {arc > 0 && (
+          <Path d={CIRCLE} strokeWidth={STROKE} stroke={themeMap.$Primary} strokeDasharray={[arc, CIRCUMFERENCE]} />
         )}
       </Svg>
       <View style={styles.middle}>
@@ -57,21 +58,20 @@ function ProgressRing({ percent }: { percent: number | undefined }) {
   );
 }
 
-/** All points are in hundredths, and undefined until loaded. */
 interface PointsCardProps {
-  airdropped: number | undefined;
-  rewarded: number | undefined;
+  /** The user's points in hundredths; undefined until loaded. */
+  stat: { TotalIntegration: number; RewardTotalIntegration: number } | undefined;
 }
 
-export const PointsCard = ({ airdropped, rewarded }: PointsCardProps) => (
+export const PointsCard = ({ stat }: PointsCardProps) => (
   <LinearGradientItem isLinear={false} isBgWhite>
     <View style={styles.row}>
       <View style={styles.figures}>
-        <Figure label="截止昨日已空投積分" points={airdropped} />
-        <Figure label="活動獎勵積分" points={rewarded} />
+        <Figure label="截止昨日已空投積分" points={stat?.TotalIntegration} />
+        <Figure label="活動獎勵積分" points={stat?.RewardTotalIntegration} />
       </View>
       <View style={styles.goal}>
-        <ProgressRing percent={airdropped === undefined ? undefined : getAnnularRatio(airdropped, rewarded ?? 0)} />
+        <ProgressRing percent={stat && getAnnularRatio(stat.TotalIntegration, stat.RewardTotalIntegration)} />
         <Text style={[styles.label, styles.caption]}>滿兩億積分，獎勵數字資產</Text>
       </View>
     </View>

@@ -1,11 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, LinearGradientButton } from '#/components';
 import { scalePx, scaleStyle } from '#/theme';
+import type { progressOf } from './progress';
 import type { Task } from './tasks';
 
 interface TaskRowProps {
   task: Task;
-  progress: { done: number; total: number } | undefined;
+  progress: ReturnType<typeof progressOf> | undefined;
   reward?: string;
 }
 
@@ -13,6 +14,7 @@ export function TaskRow({ task: { title, icon, color, open }, progress, reward }
   const isComplete = progress !== undefined && progress.done >= progress.total;
   return (
     <View role="listitem" style={styles.row}>
+      {/* The icon's colour, written as #RRGGBB, at 12 % opacity. */}
       <View style={[styles.icon, { backgroundColor: `${color}1f` }]}>
         <Icon name={icon} size={scalePx(44)} color={color} />
       </View>

@@ -15,7 +15,7 @@ import { parseObj } from '#/utils/text/json';
 import { HIGHEST_LEVEL, levelName } from '../levels/levelName';
 import { computingPower } from './figures';
 import { PointsCard } from './PointsCard';
-import { noteFollowTask, progressOf } from './progress';
+import { type Counters, noteFollowTask, progressOf } from './progress';
 import { TaskRow } from './TaskRow';
 import { dailyTasks, FIRST_TASKS, type Task } from './tasks';
 
@@ -24,7 +24,7 @@ interface TaskCardProps {
   subTitle?: string;
   tasks: readonly Task[];
   /** Progress counters of the tasks; undefined until loaded. */
-  counters: Partial<Record<string, number>> | undefined;
+  counters: Counters | undefined;
   rewardOf?: (task: Task) => string | undefined;
 }
 
@@ -35,7 +35,7 @@ const TaskCard = ({ title, subTitle, tasks, counters, rewardOf }: TaskCardProps)
         <TaskRow
           key={task.name}
           task={task}
-          progress={counters && progressOf(task, counters)}
+          progress={counters && progressOf(task.name, counters)}
           reward={rewardOf?.(task)}
         />
       ))}
@@ -47,7 +47,6 @@ function LevelCard() {
   const navigation = useStackNavigation();
   const scan = useScanner();
   const { BeeLevel, RecommendInviteCode } = useUserInfo();
-  const isHighest = BeeLevel === HIGHEST_LEVEL;
   return (
     <LinearGradientItem isLinear={false} isBgWhite>
       <View style={styles.row}>
@@ -56,7 +55,7 @@ function LevelCard() {
         </Text>
         {RecommendInviteCode ? (
           <LinearGradientButton
-            text={isHighest ? '去查看' : '去升級'}
+            text={BeeLevel === HIGHEST_LEVEL ? '去查看' : '去升級'}
             onPress={() => navigation.navigate('userUpgrade')}
           />
         ) : (
@@ -90,7 +89,7 @@ export default function TaskScreen() {
   const hasArrived = useHaveArrived([rewards, points]);
   const hasConfig = useHasSysConfig();
   const firstRewards = parseObj(useSysConfigValue('firstTaskRewardConfig'));
-  const dailyReward = useSysConfigValue('dailyTaskRewardConfig') ?? '';
+  const dailyReward = parseFloat(useSysConfigValue('dailyTaskRewardConfig') ?? '');
   const minutes = useSysConfigValue('watchLiveDuration') || DEFAULT_LIVE_MINUTES;
 
   function handleRefresh() {
@@ -109,7 +108,7 @@ export default function TaskScreen() {
         refreshControl={<RControl refreshing={false} onRefresh={handleRefresh} />}
       >
         <LevelCard />
-        <PointsCard airdropped={points.value?.TotalIntegration} rewarded={points.value?.RewardTotalIntegration} />
+        <PointsCard stat={points.value} />
         <TaskCard
           title="新手任務"
           tasks={FIRST_TASKS}
@@ -118,7 +117,7 @@ export default function TaskScreen() {
         />
         <TaskCard
           title="每日任務"
-          subTitle={rewardText(parseFloat(dailyReward))}
+          subTitle={rewardText(dailyReward)}
           tasks={dailyTasks(minutes, DailyTaskReward)}
           counters={DailyTaskReward}
         />

@@ -1,7 +1,6 @@
 import { followTask } from '#/features/tasks';
 import { computingPower, getAnnularRatio, pointsText } from './figures';
 import { noteFollowTask, progressOf } from './progress';
-import { FIRST_TASKS } from './tasks';
 
 jest.mock('#/store/store', () => ({ store: { getState: () => ({ omuReducer: {} }) } }));
 
@@ -20,10 +19,13 @@ test.each([
 ])('%s is %p', (call, expected) => expect(call()).toBe(expected));
 
 test('a task without counters is open and has to be done once', () => {
-  const [task] = FIRST_TASKS;
-  expect(progressOf(task!, undefined)).toEqual({ done: 0, total: 1 });
-  expect(progressOf(task!, { BecomeBee: 2, BecomeBeeTotal: 3 })).toEqual({ done: 2, total: 3 });
-  // Without data from the service, follows must still count towards the task.
+  expect(progressOf('BecomeBee', { BecomeBee: 2, BecomeBeeTotal: 3 })).toEqual({ done: 2, total: 3 });
+  expect(progressOf('BecomeBee', undefined)).toEqual({ done: 0, total: 1 });
+});
+
+test('follows count towards their task until it is completed, also if its counters are missing', () => {
+  noteFollowTask({ Attention: 2, AttentionTotal: 2 });
+  expect(followTask).toEqual({ dailyFollow2Users: 2, isTaskFollow2Users: true });
   noteFollowTask(undefined);
   expect(followTask).toEqual({ dailyFollow2Users: 0, isTaskFollow2Users: false });
 });

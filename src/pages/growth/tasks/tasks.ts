@@ -46,6 +46,7 @@ const comment = { name: 'Comment', icon: 'chat', color: '#2FA8E1' } as const;
 const like = { name: 'Like', icon: 'thumb-up', color: '#F2994A' } as const;
 const becomePartner = () => toNavigate('userUpgrade');
 const buyCoins = () => toNavigate('purchaseHoney', { isTaskRecharge: true });
+/** Passes nothing on, since a button calls it with the press event. */
 const showShortVideos = () => showRecommendations();
 const uploadVideo = () => toNavigate('HomeShortVideo', { isTaskUpload: true });
 /** Opens the first video with its comments. */
@@ -78,6 +79,7 @@ export function dailyTasks(minutes: string | number, today?: DailyTaskReward): T
     toNavigate('HomeShortVideo', { isTaskLive: true });
   }
   function followUsers() {
+    // A failed reload of the task screen has reset the count.
     noteFollowTask(today);
     showRecommendations({ isTaskFollow2Users: true });
   }
