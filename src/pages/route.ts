@@ -1,9 +1,6 @@
 import type { ComponentType } from 'react';
 
-/**
- * A screen of the root stack. `screen` is a dynamic import, so that every screen is a separate chunk.
- * Screens in other folders are opened by their route name alone.
- */
+/** A screen of the root stack. `screen` is a dynamic import, so that every screen is a separate chunk. */
 export interface Route {
   /** The header's title, unless the screen passes another one to `PageView`. */
   title: string;
@@ -22,4 +19,4 @@ export interface Route {
 export type Routes<Params> = { [Name in keyof Params]: Route };
 
 /** Realistic params for each route, with which the tests open every screen. */
-export type Examples<Params> = { [Name in keyof Params]: Params[Name] };
+export type Examples<Params> = Params;

@@ -9,9 +9,10 @@ interface FromDraft {
   publishCallback?: () => void;
 }
 
+/** `callback` is called after publishing, like the draft list's `publishCallback`. */
 export type PublishingParams = {
   microNewsCreate: (FromDraft & { newsId?: number; callback?: () => void }) | undefined;
-  MicroVideoCreate: FromDraft & { videoInfo?: VideoInfo; callback?: () => void };
+  MicroVideoCreate: (FromDraft & { videoInfo?: VideoInfo; callback?: () => void }) | undefined;
   DraftBox: undefined;
   MicroNewsAndVideoCreate: FromDraft | undefined;
   MicroNewsAndVideoPublish: {
@@ -28,7 +29,7 @@ export type PublishingParams = {
   creativeRights: undefined;
   creditScore: undefined;
   creditRecord: undefined;
-  chooseShareScope: { type?: number; onConfirm?: (scope: VisibilityScope) => void } | undefined;
+  chooseShareScope: { type?: VisibilityScope['type']; onConfirm?: (scope: VisibilityScope) => void } | undefined;
 };
 
 export const publishingRoutes: Routes<PublishingParams> = {

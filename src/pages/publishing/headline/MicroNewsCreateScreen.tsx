@@ -12,6 +12,8 @@ import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { newsNft, publishItem, tellPublished } from '../editor/publishItem';
 import { useOptions } from '../editor/useOptions';
 
+/** The category of a headline's drafts. */
+const HEADLINE = 1;
 const MOST_PICTURES = 15;
 const LONGEST_TITLE = 80;
 /** Half of a surrogate pair, left when a text is cut within an emoji. */
@@ -23,21 +25,18 @@ const TILE = scalePx(cellWidth(3, 690) - 12);
 export default function MicroNewsCreateScreen() {
   const { newsId, isFromDraft, draftInfo } = useParams('microNewsCreate') ?? {};
   const news = useRequest(() => postGetNewsByID({ body: { ID: newsId! } }), { enabled: newsId !== undefined });
-  const draft = isFromDraft && draftInfo?.category === 1 ? draftInfo : undefined;
+  const draft = isFromDraft && draftInfo?.category === HEADLINE ? draftInfo : undefined;
   if (newsId === undefined) return <Composer initial={draft ?? { Content: '', Resources: [] }} draft={draft} />;
   if (!news.value) return <PageView statusObj={statusOf(news)} />;
   const { Content = '', Resources = [] } = news.value.News ?? {};
   return <Composer initial={{ Content, Resources }} />;
 }
 
-interface HeadlineText {
-  Content: string;
-  Resources: string[];
-}
+type HeadlineDraft = Extract<CreateDraft, { category: typeof HEADLINE }>;
 
 interface ComposerProps {
-  initial: HeadlineText;
-  draft?: CreateDraft & HeadlineText;
+  initial: Pick<HeadlineDraft, 'Content' | 'Resources'>;
+  draft?: HeadlineDraft;
 }
 
 function Composer({ initial, draft }: ComposerProps) {
@@ -49,7 +48,7 @@ function Composer({ initial, draft }: ComposerProps) {
   const settings = useOptions(draft);
   const { options, scope } = settings;
   const { toDraft } = useDraft(draft);
-  const getDraft = () => toDraft({ category: 1, Content, Resources, options, scope });
+  const getDraft = () => toDraft({ category: HEADLINE, Content, Resources, options, scope });
 
   const handleClose = useLeavingEditor({
     hasInput: !isPublished && (Content !== initial.Content || Resources.join() !== initial.Resources.join()),
@@ -86,7 +85,7 @@ function Composer({ initial, draft }: ComposerProps) {
         rightComponent: (
           <Button
             title="發布"
-            style={[styles.publish, !hasPicture && styles.waiting]}
+            style={[styles.publish, !hasPicture && styles.grey]}
             textStyle={styles.publishText}
             onPress={() => (hasPicture ? publish() : Toast.showInfo('請添加至少一張展示圖'))}
           />
@@ -120,7 +119,7 @@ function Composer({ initial, draft }: ComposerProps) {
 
 const styles = scaleStyle({
   publish: { height: 56, paddingHorizontal: 26, borderRadius: 28, backgroundColor: '$Primary' },
-  waiting: { backgroundColor: '#CCC' },
+  grey: { backgroundColor: '#CCC' },
   publishText: { fontSize: 26 },
   form: { gap: 24, padding: 30 },
   text: { minHeight: 200, maxHeight: 500, fontSize: 30, lineHeight: 46, textAlignVertical: 'top' },

@@ -10,22 +10,22 @@ const WIDTH = scalePx(330);
 interface CoverPanelProps {
   cover: VideoCover;
   isFromDraft: boolean;
-  /** The video's address; undefined until it is uploaded. */
+  /** The uploaded video's address; undefined until it is known. */
   previewVideoURL?: string;
-  changeCover: (cover: VideoCover, signal: AbortSignal) => Promise<void>;
+  sendCover: (cover: VideoCover, signal: AbortSignal) => Promise<void>;
 }
 
-export function CoverPanel({ cover, isFromDraft, previewVideoURL, changeCover }: CoverPanelProps) {
+export function CoverPanel({ cover, isFromDraft, previewVideoURL, sendCover }: CoverPanelProps) {
   const navigation = useStackNavigation();
   const { width = 0, height = 0, uri, remoteVideoPreviewURL } = cover;
-  // The local file of a draft may be gone.
+  // The local file needs no download, but that of a draft may be gone.
   const picture = (isFromDraft && remoteVideoPreviewURL) || uri;
   const shownHeight = width < height ? WIDTH * 1.5 : (WIDTH * height) / width;
 
   async function uploadVideoPreview() {
     const photo = await pickPhoto();
     if (!photo) return;
-    await Toast.showCancelableWhile((signal) => changeCover(photo, signal), '上傳預覽圖中');
+    await Toast.showCancelableWhile((signal) => sendCover(photo, signal), '上傳預覽圖中');
   }
   return (
     <View style={styles.panel}>
@@ -37,7 +37,7 @@ export function CoverPanel({ cover, isFromDraft, previewVideoURL, changeCover }:
       <View style={styles.buttons}>
         <PressView
           disable={!previewVideoURL}
-          style={[styles.button, !previewVideoURL && styles.waiting]}
+          style={[styles.button, !previewVideoURL && styles.disabled]}
           onPress={() => previewVideoURL && navigation.push('ShortVideoPreview', { videoUrl: previewVideoURL })}
         >
           <Text style={styles.text}>預覽視頻</Text>
@@ -54,6 +54,6 @@ const styles = scaleStyle({
   panel: { alignItems: 'center', gap: 24, paddingTop: 80, paddingBottom: 30 },
   buttons: { flexDirection: 'row', gap: 24 },
   button: { paddingHorizontal: 28, paddingVertical: 14, borderRadius: 32, backgroundColor: '#F2F3F5' },
-  waiting: { opacity: 0.4 },
+  disabled: { opacity: 0.4 },
   text: { fontSize: 26, color: '$BlackS' },
 });

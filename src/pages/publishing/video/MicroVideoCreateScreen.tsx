@@ -22,13 +22,15 @@ import { useOptions } from '../editor/useOptions';
 import { CoverPanel } from './CoverPanel';
 import { useVideoUploads } from './useVideoUploads';
 
+/** The category of a short video's drafts. */
+const VIDEO = 3;
 const SHORTEST_TITLE = 5;
 
 /** The screen for publishing a short video, which is uploaded while the user types its title. */
 export default function MicroVideoCreateScreen() {
   const navigation = useStackNavigation();
   const { videoInfo, isFromDraft, draftInfo, publishCallback, callback } = useParams('MicroVideoCreate') ?? {};
-  const draft = isFromDraft && draftInfo?.category === 3 ? draftInfo : undefined;
+  const draft = isFromDraft && draftInfo?.category === VIDEO ? draftInfo : undefined;
   const userID = useUserInfo().ID ?? 0;
   const isTyping = useKeyboardShown();
   const [videoTitle, setTitle] = useState(draft?.videoTitle ?? '');
@@ -36,9 +38,9 @@ export default function MicroVideoCreateScreen() {
   const settings = useOptions(draft);
   const { options, scope } = settings;
   const { toDraft } = useDraft(draft);
-  const { status, video, previewVideoURL, cover, hasBegun, isUploaded, sendMissing, changeCover } = useVideoUploads(
+  const { status, video, previewVideoURL, cover, hasBegun, isUploaded, sendMissing, sendCover } = useVideoUploads(
     draft?.videoInfo ?? videoInfo,
-    draft?.previewImgInfo ?? null,
+    draft?.previewImgInfo,
   );
 
   const [isPublished, setPublished] = useState(false);
@@ -48,7 +50,7 @@ export default function MicroVideoCreateScreen() {
     : videoTitle !== '' || videoDesc !== '' || cover !== null;
 
   const getDraft = () =>
-    toDraft({ category: 3, videoInfo: video, previewImgInfo: cover, videoTitle, videoDesc, options, scope });
+    toDraft({ category: VIDEO, videoInfo: video, previewImgInfo: cover, videoTitle, videoDesc, options, scope });
   const clearMedia = () => video && deleteVideoFiles(userID, [video]);
   const handleClose = useLeavingEditor({ hasInput: isChanged && !isPublished, getDraft, onDrop: clearMedia });
 
@@ -75,7 +77,7 @@ export default function MicroVideoCreateScreen() {
     tellPublished({ ...done, message: '發布微視頻成功', goBack: navigation.goBack });
   }
   function handlePublish() {
-    if (videoTitle.length < SHORTEST_TITLE) return Toast.showInfo('標題不足5個字');
+    if (videoTitle.length < SHORTEST_TITLE) return Toast.showInfo(`標題不足${SHORTEST_TITLE}個字`);
     if (isUploaded) return publish();
     Toast.showInfo(hasBegun ? '請等待視頻上傳完成' : '請等待視頻壓縮完成');
     sendMissing();
@@ -86,7 +88,7 @@ export default function MicroVideoCreateScreen() {
       <VideoCompressStatus status={status} style={styles.status} />
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         {cover && (
-          <CoverPanel cover={cover} isFromDraft={!!draft} previewVideoURL={previewVideoURL} changeCover={changeCover} />
+          <CoverPanel cover={cover} isFromDraft={!!draft} previewVideoURL={previewVideoURL} sendCover={sendCover} />
         )}
         <TextInput value={videoTitle} placeholder="添加標題" style={styles.title} onChangeText={setTitle} />
         <TextInput

@@ -20,7 +20,7 @@ const stillFrameOf = ({ screenshotPath, screenshotWidth, screenshotHeight }: Vid
 });
 
 /** Uploads a short video and its cover as soon as the editor opens. */
-export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCover: VideoCover | null) {
+export function useVideoUploads(initialVideo?: VideoInfo, initialCover?: VideoCover | null) {
   const { status, send } = useUploader();
   const [video, setVideo] = useState(initialVideo);
   const [cover, setCover] = useState(initialCover ?? (initialVideo && stillFrameOf(initialVideo)) ?? null);
@@ -71,8 +71,8 @@ export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCove
     cover,
     /** Whether the upload of the video itself has begun. */
     hasBegun,
-    isUploaded: Boolean(video?.remoteVideoURL && cover?.remoteVideoPreviewURL) && coversOnWay === 0,
+    isUploaded: Boolean(address && cover?.remoteVideoPreviewURL) && coversOnWay === 0,
     sendMissing,
-    changeCover: sendCover,
+    sendCover,
   };
 }
