@@ -6,17 +6,17 @@ import { postQRCodeLogin } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
 import { moderateScale, themeMap } from '#/theme';
 
-const TV = 'kestro_tv';
-const PC = 'kestro_pc';
+const TV_PREFIX = 'kestro_tv';
+const PC_PREFIX = 'kestro_pc';
 
 /** The confirmation before another device is signed in by QR code. */
 export default function LoginQRScreen() {
   const navigation = useStackNavigation();
   const { Ticket, userInfo } = useParams('LoginQR');
-  const isTV = Ticket.startsWith(TV);
+  const isTV = Ticket.startsWith(TV_PREFIX);
 
   async function handleSubmit() {
-    const prefix = isTV ? TV : PC;
+    const prefix = isTV ? TV_PREFIX : PC_PREFIX;
     const body = { Ticket: Ticket.slice(prefix.length) };
     const request = () => postQRCodeLogin({ body }).then(expectSuccess);
     const done = await Toast.showLoadingWhile(() => attempt(request, '登錄失敗，請稍後再試'));

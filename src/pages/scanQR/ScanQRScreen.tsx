@@ -9,7 +9,7 @@ import { moderateScale, scalePx, themeMap, windowHeight, windowWidth } from '#/t
 import { pickSingle } from '#/utils/files/chooseMedia';
 import { useLoop } from '#/utils/hooks/useLoop';
 
-const side = windowWidth * 0.6;
+const SIDE = windowWidth * 0.6;
 /** Milliseconds in which the scan line moves down and up again. */
 const SWEEP = 3000;
 
@@ -29,7 +29,7 @@ const ScanFrame = () => (
 
 function ScanLine() {
   const clock = useLoop({ duration: SWEEP });
-  const translateY = clock.interpolate({ inputRange: [0, 0.5, 1], outputRange: [10, side - 14, 10] });
+  const translateY = clock.interpolate({ inputRange: [0, 0.5, 1], outputRange: [10, SIDE - 14, 10] });
   return <Animated.View style={[styles.line, { transform: [{ translateY }] }]} />;
 }
 
@@ -41,13 +41,14 @@ export default function ScanQRScreen() {
   const hasResult = useRef(false);
 
   function finish(text: string) {
-    // Ignores the result of a picture that was still being read when the user left the screen.
+    // The camera reads a code repeatedly, and a picture may still be read after the user has left the screen.
     if (hasResult.current || !navigation.isFocused()) return;
     hasResult.current = true;
     callback?.(text);
     navigation.goBack();
   }
 
+  /** Ignores a code without text, since the camera goes on reading. */
   function onBarcodeReceived(text: string) {
     if (text) finish(text);
   }
@@ -85,7 +86,7 @@ export default function ScanQRScreen() {
   );
 }
 
-const albumSize = moderateScale(50);
+const ALBUM_SIZE = moderateScale(50);
 const CORNER_WIDTH = 3;
 
 const styles = StyleSheet.create({
@@ -94,15 +95,15 @@ const styles = StyleSheet.create({
   title: { color: themeMap.$White },
   footer: { position: 'absolute', right: 0, padding: moderateScale(20) },
   album: {
-    width: albumSize,
-    height: albumSize,
+    width: ALBUM_SIZE,
+    height: ALBUM_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: albumSize / 2,
+    borderRadius: ALBUM_SIZE / 2,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  frame: { width: side, height: side, borderWidth: StyleSheet.hairlineWidth, borderColor: themeMap.$White },
+  frame: { width: SIDE, height: SIDE, borderWidth: StyleSheet.hairlineWidth, borderColor: themeMap.$White },
   // The dark overlay is a single border larger than the screen, because several views would leave visible gaps.
   shade: { position: 'absolute', inset: -windowHeight, borderWidth: windowHeight, borderColor: 'rgba(0, 0, 0, 0.5)' },
   line: {

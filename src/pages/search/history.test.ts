@@ -7,7 +7,7 @@ async function addAll(history: typeof newsHistory, words: string[]) {
 
 beforeEach(() => Promise.all([newsHistory.clear(), videoHistory.clear()]));
 
-test('the news search keeps its last eleven words, and a repeated one where it was', async () => {
+test('the news search keeps the last eleven words, also with commas; a repeated one stays in its place', async () => {
   await addAll(newsHistory, [...'abcdefghij', 'k,l', 'm', 'c']);
   expect(await newsHistory.read()).toEqual(['m', 'k,l', ...'jihgfedcb']);
 });
@@ -19,12 +19,13 @@ test('the short-video search keeps any word, the last searched first', async () 
 });
 
 test.each([
-  ['["貓","2024"]', ['海', '貓', '2024']],
-  ['{"貓":"貓","\\u00002024":"2024"}', ['海', '貓', '2024']],
-  ['2024,貓', ['海', '貓', '2024']],
-  ['{"貓":', ['海']],
-  ['[{"b":1}]', ['海']],
-])('a word is added to the stored history %s', async (stored, words) => {
+  ['a list', '["貓","2024"]', ['海', '貓', '2024']],
+  // The prefix of numbers keeps them in their place; without one, they would come first.
+  ['a record', '{"貓":"貓","\\u00002024":"2024"}', ['海', '貓', '2024']],
+  ['separated by commas', '2024,貓', ['海', '貓', '2024']],
+  ['broken', '{"貓":', ['海']],
+  ['a list of other things', '[{"b":1}]', ['海']],
+])('a word is added to a stored history that is %s', async (_, stored, words) => {
   await appStorage.setItem('word_prefix_key', stored);
   await videoHistory.add('海');
   expect(await videoHistory.read()).toEqual(words);

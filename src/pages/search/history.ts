@@ -8,7 +8,7 @@ function parseWords(stored: string): unknown[] {
   return stored.startsWith('{') ? Object.values(parseObj(stored)) : stored.split(',').reverse();
 }
 
-/** A search history in the phone's storage: a JSON list, newest first. `insert` adds a word to it. */
+/** A search history, stored until the login ends: a JSON list, newest first. `insert` returns it with a new word. */
 function createHistory(key: string, insert: (word: string, words: string[]) => string[]) {
   async function read() {
     const words = parseWords((await appStorage.getItem(key)) ?? '');

@@ -9,7 +9,7 @@ export interface ResultTab {
 interface SearchResultTabsProps {
   tabs: readonly ResultTab[];
   keyWord: string;
-  /** Changing this key resets all lists. */
+  /** A new key loads all lists anew. */
   searchKey?: string | number;
   selectIndex?: number;
   renderBar: (state: PagerBarState) => ReactNode;

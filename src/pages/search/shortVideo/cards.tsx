@@ -67,7 +67,7 @@ export function ShortPlayItem({ item }: { item: ShortPlay }) {
   const navigation = useStackNavigation();
   const open = () =>
     item.classifyId === SHORT_PLAYS
-      ? navigation.push('ShortPlayWatchAll', { count: 0, resourceId: item.id, poster: item.poster })
+      ? navigation.push('ShortPlayWatchAll', { resourceId: item.id, poster: item.poster })
       : navigation.push('HallDetailScreen', { CurrentID: item.id, poster: item.poster });
   return (
     <PressView style={styles.play} onPress={open}>
@@ -90,13 +90,7 @@ export function ShortPlayItem({ item }: { item: ShortPlay }) {
   );
 }
 
-interface TallCardProps {
-  cover: string | undefined;
-  onPress: () => void;
-  children: ReactNode;
-}
-
-const TallCard = ({ cover, onPress, children }: TallCardProps) => (
+const TallCard = ({ cover, onPress, children }: { cover?: string; onPress: () => void; children: ReactNode }) => (
   <PressView style={styles.tall} onPress={onPress}>
     <Image src={cover} style={StyleSheet.absoluteFill} />
     {children}
