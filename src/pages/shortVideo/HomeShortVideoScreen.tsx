@@ -31,9 +31,9 @@ export default function HomeShortVideoScreen() {
   const [hasSheet, setHasSheet] = useState(false);
   const creationCenter = useRef<CreationCenterHandle>(null);
 
-  const positionOf = (kind: number) => tabs.findIndex(({ categoryKind }) => categoryKind === kind);
-  const position = Math.max(positionOf(selectedKind), 0);
-  const isWhite = tabs[position]?.categoryKind === classification.screeningRoom;
+  const indexOf = (kind: number) => tabs.findIndex(({ categoryKind }) => categoryKind === kind);
+  const selectedIndex = Math.max(indexOf(selectedKind), 0);
+  const isWhite = tabs[selectedIndex]?.categoryKind === classification.screeningRoom;
 
   function select(index: number) {
     TopToast.hideAll();
@@ -47,13 +47,14 @@ export default function HomeShortVideoScreen() {
 
   const tasks = useTasks(isFocused, {
     publish: handlePublish,
-    showLives: () => select(positionOf(classification.live)),
+    showLives: () => select(indexOf(classification.live)),
   });
   useWatching(isFocused);
+  // The app's tab bar is black while this tab shows videos.
   useEffect(() => {
     dispatch(setButtonBarBgColorAction({ isFocused: isFocused && !isWhite }));
   }, [isFocused, isWhite, dispatch]);
-  // The messages close together with the tab.
+  // Messages at the top close when the user leaves this tab.
   useEffect(() => {
     if (isFocused) return TopToast.hideAll;
   }, [isFocused]);
@@ -72,7 +73,7 @@ export default function HomeShortVideoScreen() {
         {tabs.length > 0 && (
           <TabsContent
             tabs={tabs}
-            position={position}
+            selectedIndex={selectedIndex}
             isFocused={isFocused}
             isLocked={isFull}
             onSelect={select}
@@ -87,7 +88,7 @@ export default function HomeShortVideoScreen() {
         {!isFull && (
           <TabsHeader
             tabs={tabs}
-            position={position}
+            selectedIndex={selectedIndex}
             isHidden={hasSheet}
             isWhite={isWhite}
             onSelect={select}

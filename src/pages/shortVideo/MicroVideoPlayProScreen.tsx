@@ -20,18 +20,21 @@ export default function MicroVideoPlayProScreen() {
 
   /** The first page repeats everything that the previous screen has loaded; further pages continue after it. */
   async function getPage(pageNo: number): Promise<FeedPage<FeedItem>> {
+    if (pageNo === 1) return getFirstPage();
     const Offset = callerPages + pageNo - 1;
-    if (pageNo === 1) {
-      const request = isRefreshed.current ? getItems : getItemsLockOrder;
-      const first = await getListedVideos({ ...body, Offset: 1, Limit: callerPages * Limit }, request);
-      const holdsSelected = !itemId || first.rows.some(({ id }) => id === itemId);
-      if (holdsSelected || first.isEnd || isRefreshed.current) return first;
-      // New videos have pushed the selected one onto the next page.
-      const next = await getPage(2);
-      return { ...next, rows: [...first.rows, ...next.rows] };
-    }
     if (isRecommend) return getRecommendedVideos({ Offset, Limit: recommendPageSize });
     return getListedVideos({ ...body, Offset, Limit }, getItemsLockOrder);
+  }
+
+  async function getFirstPage() {
+    const request = isRefreshed.current ? getItems : getItemsLockOrder;
+    const first = await getListedVideos({ ...body, Offset: 1, Limit: callerPages * Limit }, request);
+    const holdsSelected = !itemId || first.rows.some(({ id }) => id === itemId);
+    // After a refresh, the selected video need not be there.
+    if (holdsSelected || first.isEnd || isRefreshed.current) return first;
+    // New videos have pushed the selected one onto the next page.
+    const next = await getPage(2);
+    return { ...next, rows: [...first.rows, ...next.rows] };
   }
 
   const list = useFeedList<FeedItem>(getPage, { keyOf: feedKey, key: [body, index] });

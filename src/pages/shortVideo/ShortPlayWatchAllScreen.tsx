@@ -10,12 +10,12 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 /** The episodes of a short drama, swiped vertically. */
 export default function ShortPlayWatchAllScreen() {
   const dispatch = useAppDispatch();
-  const { resourceId, count = 0, poster } = useParams('ShortPlayWatchAll');
+  const { resourceId, count: start = 0, poster } = useParams('ShortPlayWatchAll');
 
   async function getListData() {
     const { data, videos } = await getShortCompleteData({ resourceId });
     dispatch(setUnLockAllVideoUrlsAction({ arr: videos, id: resourceId }));
-    const rows = data.map((row, index) => (index === count ? { ...row, openingCover: poster } : row));
+    const rows = data.map((row, index) => (index === start ? { ...row, openingCover: poster } : row));
     return { rows, isEnd: true };
   }
 
@@ -25,6 +25,6 @@ export default function ShortPlayWatchAllScreen() {
     if (isVip) withRetry(() => dispatch(loadEpisodeAddresses(resourceId))).catch(reportError);
   }, [isVip]);
 
-  const list = useFeedList<FeedItem>(getListData, { keyOf: feedKey, key: [resourceId, count] });
-  return <PagerScreen list={{ ...list, poster, start: count }} />;
+  const list = useFeedList<FeedItem>(getListData, { keyOf: feedKey, key: [resourceId, start] });
+  return <PagerScreen list={{ ...list, poster, start }} />;
 }

@@ -1,6 +1,7 @@
 import {
   getEntertainmentLivePlayAppointAttrData,
   getLivePlayAppointAttrData,
+  LIVE_STATUS,
   type LiveFeedItem,
 } from '#/features/liveRoom';
 import {
@@ -27,7 +28,7 @@ export const isRoom = (row: FeedRow) => 'isEntertainment' in row;
 export const rowKey = (row: FeedRow) =>
   isRoom(row) ? `${row.isEntertainment ? 'shop' : 'main'}-room-${row.id}` : feedKey(row);
 
-const Limit = 5;
+const PAGE_SIZE = 5;
 
 export const ALL_VIDEOS = 0;
 export const LANDSCAPE_VIDEOS = 1;
@@ -36,11 +37,12 @@ type VideoView = typeof ALL_VIDEOS | typeof LANDSCAPE_VIDEOS;
 /** Loads one page of a feed. */
 type Source = (Offset: number, VideoView: VideoView) => Promise<FeedPage<FeedRow>>;
 
+/** Leaves out missing and empty records, as an entry holds one of three kinds. */
 const filled = <Part extends { ID: number }>(parts: (Part | undefined)[]) =>
   parts.filter((part): part is Part => !!part?.ID);
 
 const getBlended: Source = async (Offset, VideoView) => {
-  const answer = expectSuccess(await getBlendedVideo({ body: { Limit, Offset, VideoView } }));
+  const answer = expectSuccess(await getBlendedVideo({ body: { Limit: PAGE_SIZE, Offset, VideoView } }));
   return feedPage(
     answer.Data,
     (entries) => [
@@ -54,15 +56,15 @@ const getBlended: Source = async (Offset, VideoView) => {
 };
 
 const getShortPlays: Source = async (Offset) => {
-  const answer = expectSuccess(await getShortPlayData({ body: { Limit, Offset } }));
+  const answer = expectSuccess(await getShortPlayData({ body: { Limit: PAGE_SIZE, Offset } }));
   return feedPage(answer.Resources, getShortPlayAppointAttrData, Offset, answer);
 };
 
 const sources: Partial<Record<number, Source>> = {
   [classification.follow]: (Offset, VideoView) =>
-    getListedVideos({ Limit, Offset, Conditions: { CategoryKind: 3, ItemType: 2, VideoView } }),
+    getListedVideos({ Limit: PAGE_SIZE, Offset, Conditions: { CategoryKind: 3, ItemType: 2, VideoView } }),
   [classification.recommendation]: getBlended,
-  [classification.microVideo]: (Offset, VideoView) => getRecommendedVideos({ Limit, Offset, VideoView }),
+  [classification.microVideo]: (Offset, VideoView) => getRecommendedVideos({ Limit: PAGE_SIZE, Offset, VideoView }),
   [classification.shortPlay]: getShortPlays,
 };
 
@@ -73,12 +75,12 @@ export const getVideoData = async (kind: number, Offset: number, VideoView: Vide
 // Live rooms are loaded one at a time, because a broadcast can end at any moment. So there are as many pages as rooms.
 
 export async function getMainRoom(Offset: number) {
-  const body = { Conditions: { Status: 2, Aes: 1 as const }, Limit: 1, Offset };
+  const body = { Conditions: { Status: LIVE_STATUS.living, Aes: 1 as const }, Limit: 1, Offset };
   const { LiveRoomList, TotalCount = 0 } = expectSuccess(await postLive({ body }));
   return feedPage(LiveRoomList, getLivePlayAppointAttrData, Offset, { TotalPage: TotalCount });
 }
 
 export async function getShopRoom(pageNo: number) {
-  const { data, count } = await getLivePlayer({ query: { pageNo, pageSize: 1, focus: 1, status: 2 } });
+  const { data, count } = await getLivePlayer({ query: { pageNo, pageSize: 1, focus: 1, status: LIVE_STATUS.living } });
   return feedPage(data, getEntertainmentLivePlayAppointAttrData, pageNo, { TotalPage: count });
 }

@@ -9,9 +9,9 @@ function useRightsKey() {
   const isVip = useIsVip();
   const [last, setLast] = useState({ viewer, isVip, changes: 0 });
   if (last.viewer !== viewer || last.isVip !== isVip) {
-    // A new viewer changes the key by itself, and a membership that has just loaded is no change.
-    const isOtherMembership = last.viewer === viewer && last.isVip !== undefined;
-    setLast({ viewer, isVip, changes: isOtherMembership ? last.changes + 1 : last.changes });
+    // Another viewer changes the key anyway, and a membership that has just loaded has not changed.
+    const hasMembershipChanged = last.viewer === viewer && last.isVip !== undefined;
+    setLast({ viewer, isVip, changes: hasMembershipChanged ? last.changes + 1 : last.changes });
   }
   return `${viewer} ${last.changes}`;
 }

@@ -1,4 +1,4 @@
-import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Alert } from '#/components';
 import type { ItemTasks } from '#/features/shortVideo';
@@ -19,7 +19,7 @@ const TASK_DELAY = 1000;
 
 /** Starts the daily task that the user wants to do here. Returns the callbacks and the delay for the feeds. */
 export function useTasks(isFocused: boolean, actions: { publish: () => void; showLives: () => void }): ItemTasks {
-  const navigation = useNavigation<NavigationProp<{ tab: TaskFlags }, 'tab'>>();
+  const navigation = useNavigation<{ setParams: (flags: TaskFlags) => void }>();
   const { isTaskUpload, isTaskLive, isTaskFollow2Users, isTaskLikeOrComment }: TaskFlags = useRoute().params ?? {};
 
   useDelayed(!!isTaskUpload, TASK_DELAY, actions.publish);

@@ -11,15 +11,16 @@ import type { FeedProps } from './ShortVideo';
 export function LiveFeed({ isActive, mayPlay }: FeedProps) {
   const isLogin = useIsLogin();
   const options = { keyOf: rowKey, ...useFeedStart(isActive) };
-  const lists = [useFeedList(getMainRoom, options), useFeedList(getShopRoom, options)];
+  const main = useFeedList(getMainRoom, options);
+  const shop = useFeedList(getShopRoom, options);
+  const lists = [main, shop];
 
   useEffect(() => {
     if (isActive && isLogin) setLiveTaskStatus();
   }, [isActive, isLogin]);
 
-  // The second list is shown only after the first is complete; otherwise, new rooms would push it down.
-  const unfinished = lists.findIndex(({ isEnd, hasFailed }) => !isEnd && !hasFailed);
-  const reached = unfinished < 0 ? lists : lists.slice(0, unfinished + 1);
+  // The shop's rooms are shown only after the main list is complete; otherwise, new rooms would push them down.
+  const reached = main.isEnd || main.hasFailed ? lists : [main];
   const refreshing = lists.some((list) => list.refreshing);
   const feed = {
     rows: reached.flatMap(({ rows }) => rows),

@@ -13,10 +13,10 @@ import { HEADER_HEIGHT } from './TabsHeader';
 
 /** The films and TV page of the short video tab. */
 function HallPage({ active }: { active: boolean }) {
-  // Mounted when it is first shown, so that it does not delay the tab's first video.
+  // The list is mounted when it is first shown, so that it does not delay the tab's first video.
   const [wasShown, setWasShown] = useState(active);
   if (active && !wasShown) setWasShown(true);
-  return wasShown && <FirstList active={active} />;
+  return <View style={styles.hall}>{wasShown && <FirstList active={active} />}</View>;
 }
 
 /** The first list of films and TV, with links to the filter. */
@@ -36,26 +36,21 @@ function FirstList({ active }: { active: boolean }) {
 
 interface TabsContentProps extends Pick<ShortVideoItemProps, 'onCommentStatus' | 'tasks'> {
   tabs: MicroVideoTab[];
-  position: number;
+  selectedIndex: number;
   isFocused: boolean;
   isLocked: boolean;
-  onSelect: (position: number) => void;
+  onSelect: (index: number) => void;
 }
 
-/** The feeds of all tabs. All keep their videos and position; the selected one takes the players from the others. */
-export function TabsContent({ tabs, position, isFocused, isLocked, onSelect, ...itemProps }: TabsContentProps) {
+/** The feeds of all tabs. All keep their videos and position; hidden ones release their players for the selected one. */
+export function TabsContent({ tabs, selectedIndex, isFocused, isLocked, onSelect, ...itemProps }: TabsContentProps) {
   const [size, onLayout] = useSize();
   const mayPlay = useMayPlay() && isFocused;
 
   function pageOf(kind: number, isActive: boolean) {
     const feed = { isActive, mayPlay: mayPlay && isActive };
     if (kind === classification.live) return <LiveFeed {...feed} />;
-    if (kind === classification.screeningRoom)
-      return (
-        <View style={styles.hall}>
-          <HallPage active={feed.mayPlay} />
-        </View>
-      );
+    if (kind === classification.screeningRoom) return <HallPage active={feed.mayPlay} />;
     return <ShortVideo {...feed} {...itemProps} categoryKind={kind} />;
   }
 
@@ -66,17 +61,17 @@ export function TabsContent({ tabs, position, isFocused, isLocked, onSelect, ...
           horizontal
           pageSize={size.width}
           count={tabs.length}
-          index={position}
+          index={selectedIndex}
           onIndexChange={onSelect}
           isLocked={isLocked}
         >
           {tabs.map(({ categoryKind }, index) => (
             <View
               key={categoryKind}
-              aria-hidden={index !== position}
+              aria-hidden={index !== selectedIndex}
               style={[styles.page, size, { left: index * size.width }]}
             >
-              {pageOf(categoryKind, index === position)}
+              {pageOf(categoryKind, index === selectedIndex)}
             </View>
           ))}
         </SwipePager>

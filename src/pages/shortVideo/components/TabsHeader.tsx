@@ -11,15 +11,15 @@ const linearGradientColors = ['rgba(0, 0, 0, 0.72)', 'rgba(0, 0, 0, 0.5)', 'rgba
 
 interface TabsHeaderProps {
   tabs: MicroVideoTab[];
-  position: number;
+  selectedIndex: number;
   isHidden: boolean;
   /** Whether the page below is white, which requires dark text. */
   isWhite: boolean;
-  onSelect: (position: number) => void;
+  onSelect: (index: number) => void;
   onPublish: () => void;
 }
 
-export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPublish }: TabsHeaderProps) {
+export function TabsHeader({ tabs, selectedIndex, isHidden, isWhite, onSelect, onPublish }: TabsHeaderProps) {
   const navigation = useStackNavigation();
   const color = isWhite ? '#333' : '#fff';
   return (
@@ -39,7 +39,7 @@ export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPubl
           <PressView
             key={categoryKind}
             accessibilityRole="tab"
-            aria-selected={index === position}
+            aria-selected={index === selectedIndex}
             debounceTime={0}
             style={styles.tab}
             onPress={() => onSelect(index)}
@@ -47,11 +47,11 @@ export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPubl
             <Text
               {...barText}
               numberOfLines={1}
-              style={[styles.name, !isWhite && styles.overVideo, { color }, index === position && styles.selected]}
+              style={[styles.name, !isWhite && styles.overVideo, { color }, index === selectedIndex && styles.selected]}
             >
               {name}
             </Text>
-            {index === position && <View style={styles.underline} />}
+            {index === selectedIndex && <View style={styles.underline} />}
           </PressView>
         ))}
       </View>
