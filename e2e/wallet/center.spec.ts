@@ -103,6 +103,8 @@ test('a wallet address has to fit its chain, and can be chosen and deleted', asy
   await expect(field).toBeHidden();
 
   await app.open('BankCardWithdrawal', { kind: 1 });
+  await press(page, '立即提現');
+  await expect(page.getByText('请选择錢包地址')).toBeVisible();
   await page.getByText('請選擇提現地址').click();
   await page.getByRole('button', { name: /TQn9Y2/ }).click();
   await expect(page.getByText('TQn9Y2…bLSE')).toBeVisible();

@@ -51,9 +51,10 @@ export default function BankCardWithdrawalScreen() {
     if (!isOpenAt(openingHours, new Date())) {
       return Alert.alert('溫馨提示', `提现时间范围为: ${openingHours}才可提现`, [{ text: '知道了' }]);
     }
-    const fault = faultOf({ kind, hasTarget: target !== undefined, amount, minimum: Number(minimum) || 0 });
+    if (!target) return Toast.showError(`请选择${words[kind].name}`);
+    const fault = faultOf(amount, Number(minimum) || 0);
     if (fault) return Toast.showError(fault);
-    return target && withdraw(target.ID);
+    return withdraw(target.ID);
   }
   async function withdraw(ID: number) {
     const account = kind === TO_ADDRESS ? { Kind: kind, UserAddressID: ID } : { Kind: kind, UserBankID: ID };
@@ -71,7 +72,7 @@ export default function BankCardWithdrawalScreen() {
   return (
     <PageView
       reachesEdge
-      title={`${words[kind].target}提现`}
+      title={`${words[kind].name}提现`}
       statusObj={statusObj}
       headerObj={{
         rightComponent: (

@@ -14,19 +14,16 @@ import { quietly } from '#/utils/notices';
 import { type TargetKind, TO_ADDRESS, words } from './rules';
 
 /** The target of a withdrawal: a bank card or a wallet address. */
-export interface Target extends Partial<Omit<WalletBankCard & WalletAddress, 'ID'>> {
-  ID: number;
-  icon?: PictureSource;
-}
+export type Target = Partial<WalletBankCard & WalletAddress> & { ID: number; icon?: PictureSource };
 
 /** The shortened number of a card or address, which distinguishes it from others of the same bank or chain. */
 const numberOf = ({ Card, Address = '' }: Target) =>
   Card ? `尾號${tailOf(Card)}` : `${Address.slice(0, 6)}…${Address.slice(-4)}`;
 
-/** Loads the user's cards or addresses, and resolves with their count. */
+/** Loads the user's cards or addresses into the store. */
 async function loadTargets(kind: TargetKind) {
   const load = kind === TO_ADDRESS ? getUserWalletAddressList : getUserBankList;
-  return (await load({ dispatch: store.dispatch })).Data?.length;
+  return load({ dispatch: store.dispatch });
 }
 
 interface TargetFieldProps {
@@ -42,7 +39,7 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
   const { userBanks, userWalletAddress } = useAppSelector(({ walletReducer }) => walletReducer);
   const isAddress = kind === TO_ADDRESS;
   const count = (isAddress ? userWalletAddress : userBanks).length;
-  const { target: name, placeholder, bind } = words[kind];
+  const { name, placeholder, bind } = words[kind];
 
   // Loads the cards or addresses if the store has none, because only the "My" tab loads them at the start.
   useEffect(() => {
@@ -58,7 +55,7 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
     // An empty list may not have loaded yet, or have changed on another device.
     const loaded = await Toast.showLoadingWhile(() => attempt(() => loadTargets(kind), '加載失敗，請稍後再試'));
     if (!loaded) return;
-    if (loaded.answer) return openList(true);
+    if (loaded.answer.Data?.length) return openList(true);
     Alert.alert('溫馨提示', `你的账号暂未绑定${name}`, [
       { text: '知道了', style: 'cancel' },
       { text: '立即綁定', onPress: handleSelectAddressOrCard },

@@ -1,21 +1,17 @@
-import { faultOf, isOpenAt, netAmount, TO_ADDRESS, TO_CARD } from './rules';
-
-const payout = { kind: TO_CARD, hasTarget: true, amount: '100', minimum: 10_000 } as const;
+import { faultOf, isOpenAt, netAmount } from './rules';
 
 test.each([
-  [{ hasTarget: false }, '请选择銀行卡'],
-  [{ kind: TO_ADDRESS, hasTarget: false }, '请选择錢包地址'],
-  [{ amount: '' }, '提現金額不能為空'],
-  [{ amount: '-5' }, '提現金額不能為空'],
-  [{ amount: 'abc' }, '提現金額不能為空'],
-  [{ amount: '99.99' }, '提现金额不能小于HK$100'],
-  [{ amount: '8.2', minimum: 820 }, undefined],
-  [{ amount: '100' }, undefined],
-] as const)('%o is answered with %s', (change, fault) => {
-  expect(faultOf({ ...payout, ...change })).toBe(fault);
+  ['', 10_000, '提現金額不能為空'],
+  ['-5', 10_000, '提現金額不能為空'],
+  ['abc', 10_000, '提現金額不能為空'],
+  ['99.99', 10_000, '提现金额不能小于HK$100'],
+  ['8.2', 820, undefined],
+  ['100', 10_000, undefined],
+])('the fault in a withdrawal of "%s" with a minimum of %d cents: %s', (amount, minimum, fault) => {
+  expect(faultOf(amount, minimum)).toBe(fault);
 });
 
-test('an amount arrives without the fee', () => {
+test('the fee is taken off the amount', () => {
   expect([netAmount('19.99', 7), netAmount('100', 0), netAmount('', 1)]).toEqual([18.59, 100, 0]);
 });
 

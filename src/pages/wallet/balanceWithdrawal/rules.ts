@@ -5,23 +5,14 @@ export const TO_ADDRESS = 1;
 export const TO_CARD = 2;
 export type TargetKind = typeof TO_ADDRESS | typeof TO_CARD;
 
-export const words: Record<TargetKind, { target: string; label: string; placeholder: string; bind: string }> = {
-  [TO_ADDRESS]: { target: '錢包地址', label: '提現地址', placeholder: '請選擇提現地址', bind: '綁定地址' },
-  [TO_CARD]: { target: '銀行卡', label: '銀行卡', placeholder: '請選擇銀行卡', bind: '綁定銀行卡' },
+export const words: Record<TargetKind, { name: string; label: string; placeholder: string; bind: string }> = {
+  [TO_ADDRESS]: { name: '錢包地址', label: '提現地址', placeholder: '請選擇提現地址', bind: '綁定地址' },
+  [TO_CARD]: { name: '銀行卡', label: '銀行卡', placeholder: '請選擇銀行卡', bind: '綁定銀行卡' },
 };
 
-interface Withdrawal {
-  kind: TargetKind;
-  hasTarget: boolean;
-  amount: string;
-  /** The minimum amount, in cents. */
-  minimum: number;
-}
-
-/** The first error that prevents a withdrawal. */
-export function faultOf({ kind, hasTarget, amount, minimum }: Withdrawal) {
+/** The error in an amount to withdraw. The minimum is in cents. */
+export function faultOf(amount: string, minimum: number) {
   const cents = toWholeCents(amount);
-  if (!hasTarget) return `请选择${words[kind].target}`;
   if (cents <= 0) return '提現金額不能為空';
   if (cents < minimum) return `提现金额不能小于HK$${handleMoneyConversion({ value: minimum })}`;
   return undefined;
@@ -39,7 +30,7 @@ function secondsOf(clock: string) {
   return hours === undefined ? undefined : Number(hours) * HOUR + Number(minutes) * MINUTE + Number(seconds);
 }
 
-/** Whether a time is within opening hours such as "09:00-18:00", even past midnight. Without any it always is. */
+/** Whether a time is within the opening hours, such as "09:00-18:00" or "22:00-02:00"; true if there are none. */
 export function isOpenAt(openingHours: string | undefined, time: Date) {
   const [start = 0, end = Infinity] = (openingHours ?? '').split('-').map(secondsOf);
   const now = time.getHours() * HOUR + time.getMinutes() * MINUTE + time.getSeconds();
