@@ -4,7 +4,6 @@ import { FieldBox, SubmitButton, TextInput, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { handleCreateWalletAddress } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { showsChange } from '#/net/withLookup';
 import { scaleStyle } from '#/theme';
 import { ETHEREUM_ADDRESS, isMistyped, TRON_ADDRESS } from '#/utils/figures/walletAddress';
 import { toastCenterShow } from '#/utils/toasts';
@@ -29,7 +28,7 @@ interface AddressEditModalProps {
 const addAddress = (body: { Address: string; Chain: string }) =>
   addOnce(
     `address:${body.Chain}:${body.Address}`,
-    async () => (await loadAddresses()).some((address) => showsChange(address, body)),
+    async () => (await loadAddresses()).some(({ Address, Chain }) => Address === body.Address && Chain === body.Chain),
     () => handleCreateWalletAddress({ body, showError: false }).then(expectSuccess),
   );
 
@@ -80,6 +79,7 @@ const Label = ({ text }: { text: string }) => (
 );
 
 const styles = scaleStyle({
+  // With its padding, the icon stays at the height that `FormSheet` gives it.
   close: { top: 21, padding: 11, borderRadius: 28, backgroundColor: '$PageBg' },
   label: { marginTop: 20, marginBottom: 12, fontSize: 26, color: '$BlackS' },
   star: { color: '$Primary' },

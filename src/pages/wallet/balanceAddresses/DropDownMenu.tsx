@@ -63,6 +63,7 @@ const styles = scaleStyle({
     borderRadius: 12,
     backgroundColor: '$PageBg',
   },
+  // Clips the options, which slide out from under the field.
   below: { position: 'absolute', top: FIELD_HEIGHT, left: 0, right: 0, overflow: 'hidden' },
   list: { borderWidth: 1, borderColor: '$Divider', borderRadius: 12, backgroundColor: '$White' },
   option: { height: OPTION_HEIGHT, justifyContent: 'center', marginHorizontal: 24 },

@@ -14,7 +14,7 @@ import { quietly } from '#/utils/notices';
 import { loadAddresses } from '../targets';
 import { AddressEditModal } from './AddressEditModal';
 
-/** The user's wallet addresses for withdrawals. The withdrawal form opens this screen to select one. */
+/** The user's withdrawal addresses. Pressing one selects it for the withdrawal form, or else asks to delete it. */
 export default function WalletMaxAddressScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();

@@ -11,17 +11,17 @@ const UNKNOWN_BANK_COLOR = 'rgba(90, 104, 130, 0.6)';
 
 interface CardTileProps {
   card: WalletBankCard;
-  /** Makes the card selectable, which also shows its full number. */
+  /** Makes the tile a button that selects the card. It then shows the full number, and no other buttons. */
   onSelect?: () => void;
   onDelete: () => void;
 }
 
 export function CardTile({ card: { BankCode, BankName, Card }, onSelect, onDelete }: CardTileProps) {
-  const [isWhole, setWhole] = useState(false);
+  const [isRevealed, setRevealed] = useState(false);
   const logo = bankLogos[BankCode];
   const color = getBankCardColor({ code: BankCode, opacity: 0.6 }).rgba || UNKNOWN_BANK_COLOR;
-  const isMasked = !onSelect && !isWhole;
-  const number = formatBankCardNumber({ cardNumber: Card, count: isMasked ? undefined : Infinity });
+  const visibleDigits = onSelect || isRevealed ? Infinity : 4;
+  const number = formatBankCardNumber({ cardNumber: Card, count: visibleDigits });
   const tile = (
     <View style={[styles.tile, { backgroundColor: color }]}>
       {logo && <Image src={logo} resizeMode="contain" style={styles.ornament} />}
@@ -40,12 +40,12 @@ export function CardTile({ card: { BankCode, BankName, Card }, onSelect, onDelet
         <Text style={styles.number}>{number}</Text>
       ) : (
         <PressView
-          accessibilityLabel={`${isWhole ? '隱藏卡號' : '顯示卡號'} ${number}`}
+          accessibilityLabel={`${isRevealed ? '隱藏卡號' : '顯示卡號'} ${number}`}
           bounce={false}
           style={styles.row}
-          onPress={() => setWhole(!isWhole)}
+          onPress={() => setRevealed(!isRevealed)}
         >
-          <Icon name={isWhole ? 'eye' : 'eye-closed'} size={scalePx(36)} color="#fff" />
+          <Icon name={isRevealed ? 'eye' : 'eye-closed'} size={scalePx(36)} color="#fff" />
           <FittingText style={styles.number}>{number}</FittingText>
         </PressView>
       )}

@@ -1,6 +1,6 @@
 import { readNewCard } from './newCard';
 
-const whole = {
+const validCard = {
   bank: { code: '0104', name: '中國銀行' },
   name: '林曉彤',
   phone: '13812345678',
@@ -15,15 +15,16 @@ test.each([
   [{ card: '' }, '銀行卡號不能為空'],
   [{ card: '123456789012' }, '請輸入正確的銀行卡號'],
   [{ card: '6217 6217 6217 6217' }, '請輸入正確的銀行卡號'],
-])('%o: %s', (change, fault) => {
-  expect(readNewCard({ ...whole, ...change })).toEqual({ fault });
+])('a card with %o is refused: %s', (change, fault) => {
+  expect(readNewCard({ ...validCard, ...change })).toEqual({ fault });
 });
 
-test('blanks around what was typed are not sent', () => {
-  expect(readNewCard({ ...whole, name: ' 林曉彤 ', phone: ' 13812345678 ', card: ` ${whole.card} ` }).body).toEqual({
+test('spaces around the entries are not sent', () => {
+  const form = { ...validCard, name: ' 林曉彤 ', phone: ' 13812345678 ', card: ` ${validCard.card} ` };
+  expect(readNewCard(form).body).toEqual({
     BankCode: '0104',
     BankName: '中國銀行',
-    Card: whole.card,
+    Card: validCard.card,
     Name: '林曉彤',
     Phone: '13812345678',
   });
