@@ -10,7 +10,7 @@ import { Filters } from './Filters';
 import { useAsset } from './useAsset';
 
 /** The buttons for an asset. Withdrawals are disabled until the balance has loaded. */
-function AssetActions({ type, isKnown }: { type: number; isKnown: boolean }) {
+function AssetActions({ type, isLoaded }: { type: number; isLoaded: boolean }) {
   const navigation = useStackNavigation();
   const actions: Record<number, [title: string, open: () => void][]> = {
     [BALANCE]: [
@@ -27,7 +27,7 @@ function AssetActions({ type, isKnown }: { type: number; isKnown: boolean }) {
         <Button
           key={title}
           title={title}
-          disable={type === BALANCE && !isKnown}
+          disable={type === BALANCE && !isLoaded}
           style={styles.button}
           textStyle={styles.text}
           onPress={open}
@@ -46,19 +46,19 @@ interface AssetBillsProps {
 /** The balance of one asset, such as points, with its actions and transactions. */
 export function AssetBills({ type, name = '' }: AssetBillsProps) {
   const { totals, bills, refresh, ...filters } = useAsset(type);
-  const show = type === BALANCE ? inDollars : amountText;
+  const format = type === BALANCE ? inDollars : amountText;
   const unit = type === BALANCE ? 'HK$' : '';
 
   const header = (
     <View style={styles.header}>
       <Text style={styles.line}>
         {`當前${name}：`}
-        <Text style={styles.total}>{show(totals?.total)}</Text>
+        <Text style={styles.total}>{format(totals?.total)}</Text>
         {` ${unit}`}
       </Text>
-      <Text style={styles.line}>{`今日所得：${show(totals?.today)} ${unit}`}</Text>
-      <Text style={styles.line}>{`昨日所得：${show(totals?.yesterday)} ${unit}`}</Text>
-      <AssetActions type={type} isKnown={totals !== undefined} />
+      <Text style={styles.line}>{`今日所得：${format(totals?.today)} ${unit}`}</Text>
+      <Text style={styles.line}>{`昨日所得：${format(totals?.yesterday)} ${unit}`}</Text>
+      <AssetActions type={type} isLoaded={totals !== undefined} />
     </View>
   );
   return (
@@ -75,7 +75,7 @@ export function AssetBills({ type, name = '' }: AssetBillsProps) {
               title={Remark}
               time={CreatedAt}
               // Zero has no sign, and a negative expense brings its own.
-              amount={`${Type === INCOME ? '+' : Amount > 0 ? '-' : ''}${show(Amount)} ${unit || name}`}
+              amount={`${Type === INCOME ? '+' : Amount > 0 ? '-' : ''}${format(Amount)} ${unit || name}`}
             />
           )}
         />

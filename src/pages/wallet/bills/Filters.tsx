@@ -15,13 +15,13 @@ interface FiltersProps {
 /** Filters the transactions by purpose, and by income or expense. */
 export function Filters({ rewards, filter, changeFilter }: FiltersProps) {
   const [open, setOpen] = useState<'reward' | 'transaction'>();
-  const sheet = { rowHeight: moderateScale(40), onClose: () => setOpen(undefined) };
+  const sheetProps = { rowHeight: moderateScale(40), onClose: () => setOpen(undefined) };
   return (
     <View style={styles.row}>
       <Choice placeholder="選擇獎勵類型" label={filter.KindLabel} onPress={() => setOpen('reward')} />
       <Choice placeholder="選擇交易類型" label={filter.TypeLabel} onPress={() => setOpen('transaction')} />
       <ModalSelect
-        {...sheet}
+        {...sheetProps}
         isVisible={open === 'reward'}
         title="獎勵類型"
         options={rewards}
@@ -29,7 +29,7 @@ export function Filters({ rewards, filter, changeFilter }: FiltersProps) {
         onSelect={({ value, label }) => changeFilter({ Kind: value, KindLabel: label })}
       />
       <ModalSelect
-        {...sheet}
+        {...sheetProps}
         isVisible={open === 'transaction'}
         title="交易類型"
         options={transactionList}

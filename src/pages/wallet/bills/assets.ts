@@ -24,24 +24,22 @@ interface Asset {
   rewards: SelectOption<string>[];
 }
 
-/** Rejects if the response contains no figures, because a missing balance must not be shown as zero. */
-const totalsOf =
-  <Name extends string>(name: Name, getStat: () => Promise<{ Code?: number; Data?: DayTotals<Name> }>) =>
-  async () => {
-    const figures: Partial<Record<string, number>> = expectSuccess(await getStat()).Data ?? {};
-    if (Object.keys(figures).length === 0) throw new Error(`No totals of ${name}`);
-    return {
-      today: figures[`Today${name}`] ?? 0,
-      yesterday: figures[`Yesterday${name}`] ?? 0,
-      total: figures[`Total${name}`] ?? 0,
-    };
+/** Throws if the response contains no figures, because a missing balance must not be shown as zero. */
+function totalsOf<Name extends string>(name: Name, answer: { Code?: number; Data?: DayTotals<Name> }) {
+  const figures: Partial<Record<string, number>> = expectSuccess(answer).Data ?? {};
+  if (Object.keys(figures).length === 0) throw new Error(`No totals of ${name}`);
+  return {
+    today: figures[`Today${name}`] ?? 0,
+    yesterday: figures[`Yesterday${name}`] ?? 0,
+    total: figures[`Total${name}`] ?? 0,
   };
+}
 
 /** For points and computing power, the service supports no other filters than `Kind` and `Type`. */
 const withBareFilter =
   (send: GetBills): GetBills =>
-  ({ body: { Condition, ...page } }) =>
-    send({ body: { Condition: { Kind: Condition.Kind, Type: Condition.Type }, ...page } });
+  ({ body }) =>
+    send({ body: { ...body, Condition: { Kind: body.Condition.Kind, Type: body.Condition.Type } } });
 
 const options = (labels: Record<string, string>) => Object.entries(labels).map(([value, label]) => ({ value, label }));
 
@@ -52,7 +50,7 @@ export const POINTS = 4;
 
 export const assets: Record<number, Asset> = {
   [BALANCE]: {
-    loadTotals: totalsOf('Balance', () => getBalanceStat({ body: {} })),
+    loadTotals: async () => totalsOf('Balance', await getBalanceStat({ body: {} })),
     field: 'TotalAmount',
     getBills,
     rewards: options({
@@ -69,13 +67,13 @@ export const assets: Record<number, Asset> = {
     }),
   },
   [GOLD_COINS]: {
-    loadTotals: totalsOf('Honey', () => getHoneyStat({ body: {} })),
+    loadTotals: async () => totalsOf('Honey', await getHoneyStat({ body: {} })),
     field: 'TotalHoney',
     getBills: getHoneyBills,
     rewards: options({ RECHARGE: '充值', PAYMENT_BeeLevel: '支付視頻' }),
   },
   [HASH_RATE]: {
-    loadTotals: totalsOf('HashRate', () => getHashRateStat({ body: {} })),
+    loadTotals: async () => totalsOf('HashRate', await getHashRateStat({ body: {} })),
     field: 'TotalHashRate',
     getBills: withBareFilter(getHashRateBills),
     rewards: options({
@@ -93,7 +91,7 @@ export const assets: Record<number, Asset> = {
     }),
   },
   [POINTS]: {
-    loadTotals: totalsOf('Integration', () => getIntegrationStatTotal({ body: {} })),
+    loadTotals: async () => totalsOf('Integration', await getIntegrationStatTotal({ body: {} })),
     field: 'TotalIntegration',
     getBills: withBareFilter(getIntegrationBills),
     rewards: options({

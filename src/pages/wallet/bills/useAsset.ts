@@ -22,7 +22,7 @@ const ALL: BillFilter = { Kind: '', Type: 0 };
 export function useAsset(type: number) {
   const asset = assets[type]!;
   const dispatch = useAppDispatch();
-  const enabled = useIsFocused();
+  const isFocused = useIsFocused();
   const [filter, setFilter] = useState(ALL);
   /** When the user last pulled the list down, which the service gets as well. */
   const lastPull = useRef(0);
@@ -33,7 +33,7 @@ export function useAsset(type: number) {
       handleSaveUserWalletBalance(dispatch, { [asset.field]: loaded.total });
       return loaded;
     },
-    { enabled },
+    { enabled: isFocused },
   );
   const bills = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
@@ -42,13 +42,13 @@ export function useAsset(type: number) {
       const { Data, TotalCount } = expectSuccess(await asset.getBills({ body }));
       return { rows: Data, total: TotalCount };
     },
-    { key: [filter.Kind, filter.Type], enabled, pageSize: 20, keyOf: ({ ID }) => ID },
+    { key: [filter.Kind, filter.Type], enabled: isFocused, pageSize: 20, keyOf: ({ ID }) => ID },
   );
 
   // After a purchase the stored balance is reloaded for a minute, because its payment may be booked late.
   const balance = useWalletBalance()[asset.field];
   useUpdateEffect(() => {
-    if (!enabled || totals.isLoading || balance === totals.value?.total) return;
+    if (!isFocused || totals.isLoading || balance === totals.value?.total) return;
     totals.reload();
     bills.reload();
   }, [balance]);
@@ -63,6 +63,7 @@ export function useAsset(type: number) {
     refresh() {
       lastPull.current = Date.now();
       totals.refresh();
+      // A changed filter loads the transactions by itself.
       if (filter.Kind || filter.Type) setFilter(ALL);
       else bills.refresh();
     },
