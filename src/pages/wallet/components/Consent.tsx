@@ -23,6 +23,7 @@ export function Consent({ isGiven, onToggle, label = '', link, title }: ConsentP
       <PressView
         accessibilityRole="link"
         bounce={false}
+        // Not to the left, where the checkbox is.
         hitSlop={{ top: 12, bottom: 12, right: 12 }}
         onPress={() => navigation.push('WebViewScreen', { source: { uri: buildConfig.TERMS_SERVICE }, title })}
       >

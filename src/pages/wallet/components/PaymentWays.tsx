@@ -88,7 +88,7 @@ const PaymentItem = ({ way: { label, icon }, isChosen, color, onPress }: Payment
 );
 
 const styles = scaleStyle({
-  // The first and last row cover the card's padding.
+  // The first and last row extend over the card's padding.
   rows: { marginVertical: -scalePx(28) },
   row: { height: 104, flexDirection: 'row', alignItems: 'center', gap: 24 },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '$Divider' },

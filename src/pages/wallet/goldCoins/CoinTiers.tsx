@@ -10,7 +10,11 @@ interface CoinTiersProps {
   onChoose: (tier: HoneyRechargeConfig) => void;
 }
 
-/** The fixed packages of gold coins, in two columns. */
+/** Inner width of the page's cards. */
+const ROW_WIDTH = 646;
+const GAP = 20;
+
+/** The price tiers of gold coins, in two columns. */
 export const CoinTiers = ({ tiers, chosen, onChoose }: CoinTiersProps) => (
   <View role="radiogroup" aria-label="充值金額" style={styles.grid}>
     {tiers.map((tier) => {
@@ -36,9 +40,9 @@ export const CoinTiers = ({ tiers, chosen, onChoose }: CoinTiersProps) => (
 );
 
 const styles = scaleStyle({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   tier: {
-    width: cellWidth(2, 646, 20),
+    width: cellWidth(2, ROW_WIDTH, GAP),
     height: 136,
     alignItems: 'center',
     justifyContent: 'center',

@@ -12,7 +12,7 @@ test.each<[string, (typeof tier | string)[], ReturnType<typeof toPurchase>]>([
   ['a tier, then 5 and its deletion', [tier, '5', ''], undefined],
   ['an amount of zero', ['0.00'], undefined],
   ['an amount with cents', ['19.99'], { HoneyPrice: 1999 }],
-  ['half a cent', ['0.005'], { HoneyPrice: 0.5 }],
+  ['an amount with half a cent, which is not rounded', ['0.005'], { HoneyPrice: 0.5 }],
   ['no number', ['12,5'], undefined],
 ])('the purchase after choosing %s', (_, steps, purchase) => {
   let order = EMPTY_ORDER;

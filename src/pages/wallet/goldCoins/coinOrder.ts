@@ -1,7 +1,7 @@
 import type { HoneyRechargeConfig } from '#/net/contract/wallet';
 import { multiply, toCents } from '#/utils/figures/money';
 
-/** A purchase of gold coins: either one of the fixed packages, or any amount of money. */
+/** A purchase of gold coins: either one of the fixed price tiers, or any amount of money. */
 export interface CoinOrder {
   tier?: HoneyRechargeConfig;
   /** The amount as entered, in yuan. */
@@ -16,7 +16,7 @@ export const coinsFor = (amount: string) => multiply(amount, COINS_PER_YUAN);
 
 export const withTier = (tier: HoneyRechargeConfig): CoinOrder => ({ tier, amount: '' });
 
-/** Enters an amount, which deselects the package unless the amount is zero. */
+/** Enters an amount, which deselects the tier unless the amount is zero. */
 export const withAmount = ({ tier }: CoinOrder, amount: string): CoinOrder => ({
   tier: toCents(amount) ? undefined : tier,
   amount,

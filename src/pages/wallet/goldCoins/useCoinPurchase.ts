@@ -15,6 +15,7 @@ import { handleMoneyConversion } from '#/utils/figures/money';
 import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/paymentWays';
 import { type CoinOrder, toPurchase } from './coinOrder';
 
+const COIN_PURCHASE = 11;
 const LOADING_TIME = 1000;
 
 const walletButton = { text: '查看余額', onPress: () => toNavigate('walletMax') };
@@ -28,10 +29,10 @@ const tellBalance = () =>
     walletButton,
   ]);
 
-/** Checks the balance for a package. For other amounts, the service decides. */
+/** Checks the balance for a price tier. For other amounts, the service decides. */
 const isCovered = ({ tier }: CoinOrder) => canAfford(() => !tier || balance() >= tier.Amount, tellBalance);
 
-/** Returns a function that buys gold coins. `onPaid` is not called for buyers who return to a daily task. */
+/** Returns a function that buys gold coins. `onPaid` is called before the buyer is asked whether to buy more. */
 export function useCoinPurchase(onPaid: () => void) {
   const navigation = useStackNavigation();
   // Web pages pass all params as strings.
@@ -50,12 +51,12 @@ export function useCoinPurchase(onPaid: () => void) {
 
   return async (way: PaymentWay, order: CoinOrder) => {
     if (way === BALANCE && !(await isCovered(order))) return;
-    const purchase = { Kind: 11, ...toPurchase(order) } as const;
+    const purchase = { Kind: COIN_PURCHASE, ...toPurchase(order) } as const;
     const { status, earlier } = await (way === PAYPAL
       ? payByPaypal(purchase)
       : handlePay(way, { ...purchase, Device: 1 }));
     if (status === 'paid') reloadLater(reload);
-    // The PayPal page shows its own success message.
+    // The PayPal page itself shows the success of a new payment, but not of an earlier one.
     if (earlier || (status === 'paid' && way !== PAYPAL)) await showPaid(earlier);
   };
 }
