@@ -20,10 +20,10 @@ export type Target = Partial<WalletBankCard & WalletAddress> & { ID: number; ico
 const numberOf = ({ Card, Address = '' }: Target) =>
   Card ? `尾號${tailOf(Card)}` : `${Address.slice(0, 6)}…${Address.slice(-4)}`;
 
-/** Loads the user's cards or addresses into the store. */
+/** Loads the user's cards or addresses, also into the store. */
 async function loadTargets(kind: TargetKind) {
   const load = kind === TO_ADDRESS ? getUserWalletAddressList : getUserBankList;
-  return load({ dispatch: store.dispatch });
+  return (await load({ dispatch: store.dispatch })).Data ?? [];
 }
 
 interface TargetFieldProps {
@@ -55,7 +55,7 @@ export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
     // An empty list may not have loaded yet, or have changed on another device.
     const loaded = await Toast.showLoadingWhile(() => attempt(() => loadTargets(kind), '加載失敗，請稍後再試'));
     if (!loaded) return;
-    if (loaded.answer.Data?.length) return openList(true);
+    if (loaded.answer.length > 0) return openList(true);
     Alert.alert('溫馨提示', `你的账号暂未绑定${name}`, [
       { text: '知道了', style: 'cancel' },
       { text: '立即綁定', onPress: handleSelectAddressOrCard },
