@@ -1,6 +1,6 @@
 import { calcPrice, handleMoneyConversion } from '#/utils/figures/money';
 
-/** Formats cents with a currency symbol; "--" while the amount is unknown. */
+/** Formats cents as `calcPrice` does, after a currency sign; "--" while the amount is unknown. */
 export const moneyText = (sign: 'HK$' | 'HK', cents: number | undefined) =>
   cents === undefined ? '--' : sign + calcPrice(cents);
 

@@ -4,7 +4,6 @@ import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 import { moneyText } from '../moneyText';
 
-/** A labelled figure in a row of several. */
 const CardStatItem = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.cell}>
     <Text numberOfLines={1} style={styles.label}>
@@ -16,7 +15,7 @@ const CardStatItem = ({ label, value }: { label: string; value: string }) => (
 
 interface BalanceCardProps {
   title: string;
-  /** The formatted balance, with its currency. */
+  /** Already formatted, since one screen writes "HK$" before it and the other one "HK". */
   balance: string;
   button: string;
   onPress: () => void;
@@ -24,7 +23,6 @@ interface BalanceCardProps {
   rows: Record<string, number | undefined>[];
 }
 
-/** A card with a balance, a button and the related totals. */
 export const BalanceCard = ({ title, balance, button, onPress, rows }: BalanceCardProps) => (
   <LinearGradient colors={['#FF8A5C', '#F2474E']} style={styles.card}>
     <View style={styles.row}>

@@ -9,6 +9,7 @@ import { ALL_STATES, WithdrawalRow } from '../incomeWithdrawal/WithdrawalRow';
 import { moneyText } from '../moneyText';
 import { useAccountStats } from '../useAccountStats';
 import { BalanceCard } from './BalanceCard';
+import { giftTitle } from './giftTitle';
 import { useBillList } from './useBillList';
 
 /** An anchor's withdrawals, requested all at once. */
@@ -36,9 +37,9 @@ const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
 export default function LiveIncomeScreen() {
   const navigation = useStackNavigation();
   const { balance, total, enter, freeze, lock } = useAccountStats()?.liveIncome ?? {};
-  const cards = <HeaderBarButton text="銀行卡" onPress={() => navigation.push('bankCardList')} />;
+  const cardsButton = <HeaderBarButton text="銀行卡" onPress={() => navigation.push('bankCardList')} />;
   return (
-    <PageView isWhite headerObj={{ rightComponent: cards }}>
+    <PageView isWhite headerObj={{ rightComponent: cardsButton }}>
       <BalanceCard
         title="直播收益余額(元)"
         balance={moneyText('HK', balance)}
@@ -62,11 +63,11 @@ export default function LiveIncomeScreen() {
 const IncomeList = ({ total }: { total: number | undefined }) => (
   <ListAccountDetail
     {...useBillList(total, getAnchorIncomeList)}
-    renderItem={({ item: { skuNames, num, payAt, anchorReturnProfit } }) => (
+    renderItem={({ item }) => (
       <BillItem
-        title={[skuNames, num].filter(Boolean).join('x')}
-        time={formatDate(payAt, 'YYYY年MM月DD日 HH:mm')}
-        amount={`+${calcPrice(anchorReturnProfit)}`}
+        title={giftTitle(item)}
+        time={formatDate(item.payAt, 'YYYY年MM月DD日 HH:mm')}
+        amount={`+${calcPrice(item.anchorReturnProfit)}`}
       />
     )}
   />

@@ -6,9 +6,10 @@ import { formatDate } from '#/utils/time/dates';
 import { moneyText } from '../moneyText';
 import { useAccountStats } from '../useAccountStats';
 import { BalanceCard } from './BalanceCard';
+import { giftTitle } from './giftTitle';
 import { useBillList } from './useBillList';
 
-const TIME = 'YYYY年MM月DD日 HH:mm:ss';
+const TIME_FORMAT = 'YYYY年MM月DD日 HH:mm:ss';
 
 export default function UserAccountScreen() {
   const navigation = useStackNavigation();
@@ -36,7 +37,7 @@ const RechargeList = ({ total }: { total: number | undefined }) => (
   <ListAccountDetail
     {...useBillList(total, async (page) => (await getRechargeList(page)).data)}
     renderItem={({ item: { payAt, moneyPay } }) => (
-      <BillItem title="充值" time={formatDate(payAt, TIME)} amount={`+${calcPrice(moneyPay)}`} />
+      <BillItem title="充值" time={formatDate(payAt, TIME_FORMAT)} amount={`+${calcPrice(moneyPay)}`} />
     )}
   />
 );
@@ -44,11 +45,11 @@ const RechargeList = ({ total }: { total: number | undefined }) => (
 const RewardList = ({ total }: { total: number | undefined }) => (
   <ListAccountDetail
     {...useBillList(total, getGiftRewardList)}
-    renderItem={({ item: { skuNames, num, payAt, paymentMoney } }) => (
+    renderItem={({ item }) => (
       <BillItem
-        title={[skuNames, num].filter(Boolean).join('x')}
-        time={formatDate(payAt, TIME)}
-        amount={`-${calcPrice(paymentMoney)}`}
+        title={giftTitle(item)}
+        time={formatDate(item.payAt, TIME_FORMAT)}
+        amount={`-${calcPrice(item.paymentMoney)}`}
       />
     )}
   />

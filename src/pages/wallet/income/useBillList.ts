@@ -6,11 +6,11 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 export function useBillList<Item>(total: number | undefined, fetchPage: FetchPage<Item>) {
   // The shop service sends bills without ids.
   const list = useInfinityList(fetchPage, { keyOf: () => undefined });
-  const known = useRef(total);
+  const lastTotal = useRef(total);
   useUpdateEffect(() => {
-    // The first total belongs to the page's own loading; a later one means that there are new bills.
-    if (known.current !== undefined) list.reload();
-    known.current = total;
+    // The first total comes while the list is loading anyway; a later one means that there are new bills.
+    if (lastTotal.current !== undefined) list.reload();
+    lastTotal.current = total;
   }, [total]);
   return list.listProps;
 }

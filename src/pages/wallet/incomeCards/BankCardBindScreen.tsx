@@ -15,8 +15,6 @@ interface BindForm {
   phonenum: string;
 }
 
-const EMPTY_FORM: BindForm = { name: '', cardId: '', phonenum: '' };
-
 /** Converts the form to the request that saves a bank card, or returns the first error. */
 function readBindForm({ bank, ...fields }: BindForm) {
   const name = fields.name.trim();
@@ -41,7 +39,8 @@ const FIELDS: (TextInputProps & { name: 'name' | 'cardId' | 'phonenum'; label: s
 export default function BankCardBindScreen() {
   const navigation = useStackNavigation();
   const { refresh } = useParams('bankCardBind') ?? {};
-  const [form, setForm] = useState(EMPTY_FORM);
+  const [form, setForm] = useState<BindForm>({ name: '', cardId: '', phonenum: '' });
+  const bankName = form.bank?.name ?? '請選擇銀行';
   const change = (changed: Partial<BindForm>) => setForm((former) => ({ ...former, ...changed }));
 
   async function bind() {
@@ -61,13 +60,13 @@ export default function BankCardBindScreen() {
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled">
         <PressView
           bounce={false}
-          accessibilityLabel={`儲蓄銀行卡 ${form.bank?.name ?? '請選擇銀行'}`}
+          accessibilityLabel={`儲蓄銀行卡 ${bankName}`}
           onPress={() => navigation.push('bankCardSupport', { onChange: (bank) => change({ bank }) })}
         >
           <FormItem label="儲蓄銀行卡" labelWidth={LABEL_WIDTH}>
             <View style={styles.choice}>
               <Text numberOfLines={1} style={[styles.bank, !form.bank && styles.placeholder]}>
-                {form.bank?.name ?? '請選擇銀行'}
+                {bankName}
               </Text>
               <Icon name="right" size={scalePx(36)} color={themeMap.$BlackL} />
             </View>

@@ -25,12 +25,9 @@ interface BankCardRowProps {
   onUnbind: () => void;
 }
 
-const UNBIND_WIDTH = scalePx(130);
-const MASK = '****  ****  ****  ';
-
 /** A bank card; swiping it to the left reveals the button that removes it. */
 const BankCardRow = ({ card: { bankName, cardId }, onPress, onUnbind }: BankCardRowProps) => (
-  <SwipeRow actionWidth={UNBIND_WIDTH} actions={[{ text: '解綁', color: themeMap.$Primary, onPress: onUnbind }]}>
+  <SwipeRow actionWidth={scalePx(130)} actions={[{ text: '解綁', color: themeMap.$Primary, onPress: onUnbind }]}>
     {(accessibility) => (
       <PressView
         {...accessibility}
@@ -45,7 +42,7 @@ const BankCardRow = ({ card: { bankName, cardId }, onPress, onUnbind }: BankCard
           </Text>
           <Text style={styles.kind}>儲蓄卡</Text>
           <Text numberOfLines={1} style={styles.number}>
-            {MASK + tailOf(cardId)}
+            {`****  ****  ****  ${tailOf(cardId)}`}
           </Text>
         </LinearGradient>
       </PressView>
@@ -68,12 +65,13 @@ export default function BankCardListScreen() {
   async function unbind({ id }: ShopBankCard) {
     const request = () => deleteBankCard({ params: { id }, showError: false });
     const done = await Toast.showLoadingWhile(() => attempt(request, '未能確認是否已解綁'));
+    if (done) {
+      cards.update((all) => all.filter((card) => card.id !== id));
+      onDelete?.(id);
+      Toast.showSuccess('解綁成功');
+    }
     // After a failure, too, as only the answer may have been lost.
     cards.reload();
-    if (!done) return;
-    cards.update((all) => all.filter((card) => card.id !== id));
-    onDelete?.(id);
-    Toast.showSuccess('解綁成功');
   }
 
   const askToUnbind = (card: ShopBankCard) =>

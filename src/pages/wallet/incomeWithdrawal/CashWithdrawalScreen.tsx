@@ -38,10 +38,10 @@ function useFee(amount: string) {
   const [quote, setQuote] = useState<Quote & { amount: string }>();
   const newestAmount = useRef(amount);
 
-  async function askFee(handleFailure: (failure: unknown) => void = reportError) {
+  async function askFee() {
     if (!isAmount(amount)) return;
     const query = { channel: 'bank', money: toCents(amount) };
-    const answer = await getWithdrawFee({ query }).catch(handleFailure);
+    const answer = await getWithdrawFee({ query });
     // A late answer must not replace a newer one.
     if (answer && newestAmount.current === amount) setQuote({ ...answer, amount });
     return answer;
@@ -50,7 +50,7 @@ function useFee(amount: string) {
   const askNewest = useEffectEvent(askFee);
   useEffect(() => {
     newestAmount.current = amount;
-    const timer = setTimeout(() => askNewest(), TYPING_PAUSE);
+    const timer = setTimeout(() => askNewest().catch(reportError), TYPING_PAUSE);
     return () => clearTimeout(timer);
   }, [amount]);
 
@@ -100,7 +100,7 @@ export default function CashWithdrawalScreen() {
     if (card && isFeeKnown) return withdraw(card.id);
     Toast.showError('手續費計算中，請稍後');
     // Requests the fee again, in case the last request has failed.
-    const answer = await askFee(tellFailure);
+    const answer = await askFee().catch(tellFailure);
     // Until this function ends, the button ignores presses, so that a double tap does not accept the fee unread.
     if (answer) await pause(500);
   }

@@ -10,10 +10,9 @@ interface WithdrawalRowProps extends Partial<Pick<LiveWithdrawRecord, 'bankName'
 
 const FAILED: RecordState = { text: '提現失敗', color: '#EC6A60' };
 
-/** The `status` with which withdrawals in any state are requested. */
+/** The `status` that requests all withdrawals, although failed ones have it, too. */
 export const ALL_STATES = -1;
 
-/** The text for each `status`; two of them mean a failure. */
 const states: Partial<Record<number, RecordState>> = {
   [-2]: { text: '已退款' },
   [-1]: FAILED,
