@@ -15,21 +15,20 @@ import { Consent } from '../components/Consent';
 import { PaymentGrid } from '../components/PaymentWays';
 import { purse } from '../icons';
 import { moneyText } from '../moneyText';
-import { useAccountStats } from '../useAccountStats';
+import { selectAccountStats, useAccountStats } from '../useAccountStats';
 import background from './assets/balance.svg';
 import { RechargeTiers } from './RechargeTiers';
 
-const balance = () => (store.getState().userReducer.accountStats || undefined)?.money;
+const balance = () => selectAccountStats(store.getState())?.money;
 
-/** Buys a top-up package and then reloads the balance. */
 async function rechargeBalance(way: PaymentWay, tierId: number) {
   const balanceBefore = balance();
   const reload = () => store.dispatch(getAccountStats({ showError: false }));
   const { status, earlier } = await handlePayRechange(way, tierId);
   if (status !== 'paid' || !(await whileBooked(BOOKING_TIME, reload))) return;
-  const isBooked = earlier || balance() !== balanceBefore;
-  Toast.showSuccess(earlier ?? (isBooked ? '支付成功' : '支付成功，余額稍後更新'));
-  if (!isBooked) reloadLater(reload);
+  if (earlier || balance() !== balanceBefore) return Toast.showSuccess(earlier ?? '支付成功');
+  Toast.showSuccess('支付成功，余額稍後更新');
+  reloadLater(reload);
 }
 
 function Balance() {
@@ -45,6 +44,7 @@ function Balance() {
   );
 }
 
+/** The shop service accepts no PayPal. */
 const WAYS = PAYMENT_WAY_LIST.filter(({ id }) => id !== PAYPAL);
 
 export default function SelfRechargeScreen() {

@@ -7,11 +7,11 @@ import { calcPrice, handleMoneyConversion } from '#/utils/figures/money';
 
 interface PlansProps {
   plans: readonly VipConfig[];
-  chosen: number;
+  chosenIndex: number;
   onChoose: (index: number) => void;
 }
 
-export const Plans = ({ plans, chosen, onChoose }: PlansProps) => (
+export const Plans = ({ plans, chosenIndex, onChoose }: PlansProps) => (
   <ScrollView
     horizontal
     role="radiogroup"
@@ -24,8 +24,8 @@ export const Plans = ({ plans, chosen, onChoose }: PlansProps) => (
       <PressView
         key={ID}
         accessibilityRole="radio"
-        aria-checked={index === chosen}
-        style={[styles.plan, index === chosen && styles.chosen]}
+        aria-checked={index === chosenIndex}
+        style={[styles.plan, index === chosenIndex && styles.chosen]}
         onPress={() => onChoose(index)}
       >
         <FittingText style={styles.name}>{Name}</FittingText>

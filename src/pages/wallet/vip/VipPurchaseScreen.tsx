@@ -25,7 +25,6 @@ const rights: Record<string, IconDrawing> = {
   身份升級: { line: 'M5.4 17.5 3.6 8.2l4.8 3.2L12 5l3.6 6.4 4.8-3.2-1.8 9.3zM6 20.5h12' },
 };
 
-/** The benefits of a membership, in a grid with four columns. */
 const Rights = () => (
   <View style={styles.rights}>
     {Object.entries(rights).map(([label, icon]) => (
@@ -68,7 +67,7 @@ export default function VipPurchaseScreen() {
           {status ? (
             <StatusView {...status} style={styles.status} />
           ) : (
-            <Plans plans={plans.value ?? []} chosen={planIndex} onChoose={setPlanIndex} />
+            <Plans plans={plans.value ?? []} chosenIndex={planIndex} onChoose={setPlanIndex} />
           )}
         </FormCard>
         <FormCard>

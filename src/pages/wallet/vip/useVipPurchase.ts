@@ -6,7 +6,7 @@ import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { type PaymentWay, PAYPAL } from '#/utils/paymentWays';
 
-const BOOKING_TIME = 2000;
+const MEMBERSHIP_BOOKING_TIME = 2000;
 
 const reload = () => store.dispatch(reduxUserInfoKestro({ showError: false }));
 const endOfMembership = () => store.getState().omuReducer.userInfo.VipExpire;
@@ -19,7 +19,7 @@ export function useVipPurchase() {
   useRequest(reload);
 
   const showMembership = () =>
-    whileBooked(BOOKING_TIME, async () => {
+    whileBooked(MEMBERSHIP_BOOKING_TIME, async () => {
       await reload();
       if (!callback) return;
       callback();
@@ -38,8 +38,8 @@ export function useVipPurchase() {
     // The PayPal page shows its own success message, and closing it calls `showMembership`.
     if (way === PAYPAL && !earlier) return reloadLater(reload);
     if (!(await showMembership())) return;
-    const isBooked = earlier || endOfMembership() !== endBefore;
-    Toast.showSuccess(earlier ?? (isBooked ? '支付成功' : '支付成功，會員狀態稍後更新'));
-    if (!isBooked) reloadLater(reload);
+    if (earlier || endOfMembership() !== endBefore) return Toast.showSuccess(earlier ?? '支付成功');
+    Toast.showSuccess('支付成功，會員狀態稍後更新');
+    reloadLater(reload);
   };
 }
