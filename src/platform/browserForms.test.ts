@@ -26,6 +26,7 @@ function errorsOf(text: string) {
   const { getSourceFile } = host;
   host.getSourceFile = (file, version, ...rest) =>
     file === name ? ts.createSourceFile(file, text, version) : getSourceFile(file, version, ...rest);
+  // Without `engine.d.ts`, the results of `findLast` and its like would be `any`, which fits everything.
   const program = ts.createProgram([name, join(__dirname, 'engine.d.ts')], options, host);
   const errors = program.getSemanticDiagnostics(program.getSourceFile(name));
   return errors.map(({ messageText }) => ts.flattenDiagnosticMessageText(messageText, '\n'));
@@ -37,7 +38,7 @@ test('every browser form can take the place of the phone’s, and every stand-in
   const checks = files.flatMap((file) => {
     const [, path, kind] = /^(.+)\.(web|sandbox)\.tsx?$/.exec(file) ?? [];
     // Files that only the browser's versions import have no counterpart.
-    if (!files.some((other) => other === `${path}.ts` || other === `${path}.tsx`)) return [];
+    if (!path || !files.some((other) => other === `${path}.ts` || other === `${path}.tsx`)) return [];
     return `null! as Form<typeof import('./${path}.${kind}')> satisfies Form<typeof import('./${path}')>;`;
   });
   expect(checks).not.toEqual([]);

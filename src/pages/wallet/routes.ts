@@ -22,6 +22,7 @@ export type WalletParams = {
   purchaseHoney: { isTaskRecharge?: boolean } | undefined;
   walletMax: undefined;
   walletMaxAddress: Choosing<WalletAddress>;
+  /** `type` is the number of an asset in `bills/assets.ts`. */
   walletMaxDetail: { type: number; name: string };
   WalletMaxDetailPro: undefined;
   /** `onSelect` receives the selected card, with its bank's logo if the app has one. */
@@ -31,6 +32,7 @@ export type WalletParams = {
   /** 1 moves money into the balance treasure, 0 out of it. */
   WalletTransfer: { value: 0 | 1 };
   WalletBalance: undefined;
+  /** `scrollIndex` is the tab that opens first: 0 transfers, 1 earnings. */
   WalletBalanceDetail: { scrollIndex?: number } | undefined;
   TradingRules: undefined;
   HoneyRechargeRecords: undefined;

@@ -15,8 +15,8 @@ export const loadAddresses = async () => expectSuccess(await getWalletAddress(WH
  * is listed now, but was not before that attempt.
  */
 export async function addOnce(key: string, isListed: () => Promise<boolean>, request: () => Promise<object>) {
-  // Without a connection this throws, before an attempt is stored for which the next press would have to wait. After
-  // another failure it is `null`, and the next attempt's value is used instead.
+  // Without a connection this throws, so that no attempt is stored: the next press would have to wait for its result. If
+  // the list fails to load for another reason, `null` is stored, and the next attempt looks at the list again.
   const before = (await isListed().catch(doWithout)) ?? null;
   return sendOnce({ key, before, read: async (_about, wasListed) => !wasListed && isListed() }, request);
 }

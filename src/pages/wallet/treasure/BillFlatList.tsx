@@ -29,7 +29,7 @@ interface BillFlatListProps {
 /** The balance treasure's transactions on one day, which the user selects. */
 export function BillFlatList({ index, ref }: BillFlatListProps) {
   const dispatch = useAppDispatch();
-  const enabled = useIsFocused();
+  const isFocused = useIsFocused();
   const [day, setDay] = useState(today);
   const bills = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
@@ -40,7 +40,7 @@ export function BillFlatList({ index, ref }: BillFlatListProps) {
       const { Data, TotalCount } = expectSuccess(answer);
       return { rows: Data, total: TotalCount };
     },
-    { key: day, enabled, pageSize: 20, keyOf: ({ ID }) => ID },
+    { key: day, enabled: isFocused, pageSize: 20, keyOf: ({ ID }) => ID },
   );
   useImperativeHandle(ref, () => ({
     onRefresh() {
@@ -48,7 +48,7 @@ export function BillFlatList({ index, ref }: BillFlatListProps) {
       else setDay(today());
     },
   }));
-  async function choose() {
+  async function chooseDay() {
     const picked = await ModalDate.picker({ defaultValue: day }).catch(reportError);
     if (picked) setDay(dayOf(picked));
   }
@@ -57,7 +57,7 @@ export function BillFlatList({ index, ref }: BillFlatListProps) {
     <>
       <View style={styles.bar}>
         <Text style={styles.label}>當前明細</Text>
-        <PressView hitSlop={10} style={styles.day} onPress={choose}>
+        <PressView hitSlop={10} style={styles.day} onPress={chooseDay}>
           <Text style={styles.date}>{day}</Text>
           <Icon name="down" size={scalePx(26)} color={dialogColors.themeBlueColor} />
         </PressView>

@@ -3,13 +3,13 @@ import { PageView } from '#/components';
 import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle, themeMap } from '#/theme';
 
-const rules = [
+const RULES = [
   ['1.支付方式', '轉入時，僅支持[余額]支付。'],
   ['2.轉出方式', '轉出時，僅支持轉出到[余額]，轉出當日無收益。'],
   ['3.收益規則', 'T日0點前轉入，T+1日開始計息,計息後下一個自然日可查看收 益（T為交易日）拷貝。'],
 ] as const;
 
-const days = [
+const SCHEDULE = [
   ['轉入時間', '確認份額', '收益發放'],
   ['周一00:00~周二00:00前', '周三', '周四'],
   ['周二00:00~周三00:00前', '周四', '周五'],
@@ -24,14 +24,14 @@ export default function TradingRulesScreen() {
   return (
     <PageView headerObj={{ backgroundColor: themeMap.$PageBg }}>
       <ScrollView contentContainerStyle={styles.card}>
-        {rules.map(([title, description]) => (
+        {RULES.map(([title, description]) => (
           <View key={title} style={styles.rule}>
             <Text style={styles.title}>{title}</Text>
             <Text style={styles.text}>{description}</Text>
           </View>
         ))}
         <View style={styles.table}>
-          {days.map((cells, index) => (
+          {SCHEDULE.map((cells, index) => (
             <View key={cells[0]} style={[styles.row, index > 0 && styles.line]}>
               {cells.map((text, column) => (
                 <FittingText key={text} style={[styles.cell, index === 0 && styles.head, { width: WIDTHS[column] }]}>

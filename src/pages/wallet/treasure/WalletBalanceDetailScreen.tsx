@@ -17,8 +17,8 @@ const Figure = ({ label, cents, isRed }: { label: string; cents: number | undefi
 /** The transfers and earnings of the balance treasure, by day. */
 export default function WalletBalanceDetailScreen() {
   // Web pages pass `scrollIndex` as a string.
-  const first = Number(useParams('WalletBalanceDetail')?.scrollIndex) === 1 ? 1 : 0;
-  const [shown, setShown] = useState(first);
+  const firstTab = Number(useParams('WalletBalanceDetail')?.scrollIndex) === 1 ? 1 : 0;
+  const [tab, setTab] = useState(firstTab);
   const funds = useRef<BillFlatListHandle>(null);
   const income = useRef<BillFlatListHandle>(null);
   const totals = useTreasure();
@@ -30,14 +30,14 @@ export default function WalletBalanceDetailScreen() {
           text="刷新"
           style={styles.refresh}
           textStyle={styles.white}
-          onPress={() => (shown === 0 ? funds : income).current?.onRefresh()}
+          onPress={() => (tab === 0 ? funds : income).current?.onRefresh()}
         />
       }
     >
       <BillPanel>
         <TabPager
-          initialTab={first}
-          onTabChange={setShown}
+          initialTab={firstTab}
+          onTabChange={setTab}
           bar={{ activeColor: dialogColors.themeBlueColor, lineWidth: scalePx(120), tabBarHeight: scalePx(96) }}
           tabs={[
             {

@@ -11,8 +11,7 @@ import { multiply } from '#/utils/figures/money';
 import { inDollars } from '../moneyText';
 import { canTransfer, directions, PUT_IN, TAKE_OUT } from './directions';
 
-/** Uses `alert`, the lighter of the two dialogs. */
-const tellYesterday = () =>
+const explainYesterday = () =>
   alert.show({
     title: '昨日收益',
     message: (
@@ -29,11 +28,11 @@ export default function WalletBalanceScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
   const { YuebaoTotal, YuebaoYesterdayIncome, YuebaoTotalIncome } = useTreasure();
-  const rate = useSysConfigValue('yuebaoIncomeRate');
+  const dailyPercent = useSysConfigValue('yuebaoIncomeRate');
   const status = useFreshWallet(getYueBaoData, YuebaoTotal);
   const isEmpty = !YuebaoTotal;
 
-  async function transfer(value: 0 | 1) {
+  async function openTransfer(value: 0 | 1) {
     const direction = directions[value];
     const refuse = () => Alert.alert('系統提示', direction.empty, [{ text: '知道了' }]);
     // One cent is enough to open the form.
@@ -52,9 +51,9 @@ export default function WalletBalanceScreen() {
           <FittingText style={styles.total}>{inDollars(YuebaoTotal)}</FittingText>
           {!isEmpty && <Icon name="right" size={scalePx(40)} color={themeMap.$Primary} />}
         </PressView>
-        {!!rate && <Text style={styles.label}>{`當日收益為萬分之${multiply(rate, 100)}`}</Text>}
+        {!!dailyPercent && <Text style={styles.label}>{`當日收益為萬分之${multiply(dailyPercent, 100)}`}</Text>}
         <View style={styles.cells}>
-          <PressView bounce={false} style={styles.cell} onPress={tellYesterday}>
+          <PressView bounce={false} style={styles.cell} onPress={explainYesterday}>
             <View style={styles.row}>
               <Text style={styles.label}>昨日收益(HK$)</Text>
               <Icon name="question" size={scalePx(28)} color="#bbb" />
@@ -73,11 +72,11 @@ export default function WalletBalanceScreen() {
               text="轉出"
               buttonStyle={styles.light}
               textStyle={styles.red}
-              onPress={() => transfer(TAKE_OUT)}
+              onPress={() => openTransfer(TAKE_OUT)}
             />
           </View>
           <View style={styles.button}>
-            <SubmitButton isPure text="轉入" onPress={() => transfer(PUT_IN)} />
+            <SubmitButton isPure text="轉入" onPress={() => openTransfer(PUT_IN)} />
           </View>
         </View>
       </View>

@@ -33,7 +33,7 @@ export default function WalletTransferScreen() {
   // Web pages pass `value` as a string.
   const isDeposit = Number(useParams('WalletTransfer')?.value) === PUT_IN;
   const direction = directions[isDeposit ? PUT_IN : TAKE_OUT];
-  const { name, target, source, tooMuch, ConvertType, bill } = direction;
+  const { name, target, source, tooMuch, ConvertType, billKind } = direction;
   const available = useAppSelector(direction.total);
   const [text, setText] = useState('');
   const statusObj = useFreshWallet(loadAmounts, available);
@@ -42,7 +42,7 @@ export default function WalletTransferScreen() {
     const body = { ConvertType, ToAmount: cents };
     const { status, earlier } = await spendAtMain(toYuebaoConvert, body, {
       name,
-      once: listedDeed(bill, getBills, { Condition: { Kind: bill, Type: 0 } }),
+      once: listedDeed(billKind, getBills, { Condition: { Kind: billKind, Type: 0 } }),
       progress: '支付中...',
       reload: () => loadAmounts(dispatch),
     });

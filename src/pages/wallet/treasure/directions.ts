@@ -12,7 +12,7 @@ interface Direction {
   tooMuch: string;
   ConvertType: 1 | 2;
   /** Kind of the entry that the transfer adds to the balance's transactions. */
-  bill: string;
+  billKind: string;
   /** The source's total in cents; undefined until loaded. */
   total: (state: RootState) => number | undefined;
   /** Reloads the total; by default all balances are reloaded. */
@@ -31,7 +31,7 @@ export const directions: Record<0 | 1, Direction> = {
     empty: '妳的余額寶資金不足，暫不支持轉出',
     tooMuch: '轉入金額不能大於余額寶總額',
     ConvertType: 2,
-    bill: 'ToYue',
+    billKind: 'ToYue',
     total: ({ walletReducer }) => walletReducer.yuebao.YuebaoTotal,
     load: () => getYueBaoData(store.dispatch),
   },
@@ -42,11 +42,11 @@ export const directions: Record<0 | 1, Direction> = {
     empty: '妳的余額資金不足，暫不支持轉入',
     tooMuch: '轉入金額不能大於總余額',
     ConvertType: 1,
-    bill: 'ToYuebao',
+    billKind: 'ToYuebao',
     total: ({ microReducer }) => microReducer.walletBalance.TotalAmount,
   },
 };
 
-/** Whether a transfer's source holds at least `cents`; otherwise `refuse` is called. */
+/** Whether a transfer's source, rounded as on the screen, holds at least `cents`; otherwise `refuse` is called. */
 export const canTransfer = ({ total, load }: Direction, cents: number, refuse: () => void) =>
   canAfford(() => Math.round(total(store.getState()) ?? 0) >= cents, refuse, load);

@@ -8,4 +8,4 @@ test.each([
   ['', undefined],
   ['-5', undefined],
   ['5,0', undefined],
-])('"%s" is %s cents', (text, cents) => expect(readAmount(text)).toBe(cents));
+])('the amount "%s" in cents: %s', (text, cents) => expect(readAmount(text)).toBe(cents));
