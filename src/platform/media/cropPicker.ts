@@ -28,7 +28,7 @@ function explain({ code = '' }: { code?: string }): never {
   throw code.endsWith('_PERMISSION') ? new Error('授權失敗') : unreadable.photo();
 }
 
-/** Copies a photo, as Android may return the original in the user's gallery. The picker leaves some too high. */
+/** Copies a photo, as Android may return the original in the user's gallery. One that is too high is made smaller. */
 async function copyPhoto({ path, width, height }: Image) {
   const scale = scaleOfPhoto({ width, height }, { maxWidth: MAX_SIZE, maxHeight: MAX_SIZE });
   if (scale < 1) return (await savePicture(getLocalPath(path), { width: width * scale })).uri;

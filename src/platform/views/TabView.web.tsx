@@ -95,7 +95,7 @@ export function TabView<Tab extends Route>({
     if (selectedPage.current !== index) slideTo(index);
     selectedPage.current = index;
   }, [index]);
-  // As the package does on phones.
+  // On phones, the package hides the keyboard, too.
   useEffect(() => Keyboard.dismiss(), [index]);
   useEffect(() => {
     const frame = track.current as unknown as HTMLElement;
