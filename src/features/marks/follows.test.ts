@@ -10,7 +10,7 @@ const isFollowed = (userId: number) => store.getState().marksReducer.userFollows
 
 beforeEach(() => post.mockReset().mockResolvedValue({ Code: 1000 }));
 
-test('two quick presses follow once, and the account’s list is loaded again', async () => {
+test('two quick presses follow once, and the list of followed accounts is reloaded', async () => {
   const onDone = jest.fn();
   await Promise.all([changeFollow(7, true, { onDone }), changeFollow(7, true, { onDone })]);
   // The button does not show the new state yet, so a third press requests the same change.
@@ -19,7 +19,7 @@ test('two quick presses follow once, and the account’s list is loaded again', 
   expect([isFollowed(7), onDone.mock.calls]).toEqual([true, [[true]]]);
 });
 
-test('an answer without the success code changes nothing, and the next press goes out', async () => {
+test('a change fails if neither its answer nor a lookup confirms it, and the next press sends it again', async () => {
   const onFailed = jest.fn();
   await changeFollow(8, true);
   post.mockResolvedValueOnce({});

@@ -17,17 +17,15 @@ export interface FollowOptions {
   Kind?: number | string;
   /** Called when the service has accepted the change; `follow` is true for a follow, false for an unfollow. */
   onDone?: (follow: boolean) => void;
-  /** Handles a failure; by default it is shown to the user. Not called when nobody can tell whether it is one. */
+  /** Handles a failure; by default it is shown. Not called if it stays unknown whether the change was made. */
   onFailed?: (follow: boolean, failure: unknown) => void;
 }
-
-const tell = (_: boolean, failure: unknown) => tellFailure(failure, '操作失敗');
 
 /**
  * Follows or unfollows a person. All screens show the change once the service has accepted it. Never rejects. Ignored
  * while a change for the same person is pending, and when the last change was the same.
  */
-export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, onFailed = tell }: FollowOptions = {}) =>
+export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, onFailed }: FollowOptions = {}) =>
   oneAtATime(`user-${userId}`, async () => {
     if (store.getState().marksReducer.userFollows[userId] === follow) return;
     const send = follow ? postAttentionUser : postCancelAttentionUser;
@@ -35,15 +33,14 @@ export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, on
     async function look() {
       const { UserInfo } = await postGetHeadlineUserInfo({ body: { HeadlineUserID: userId }, showError: false });
       if (!UserInfo) return false;
-      const isFollowed = UserInfo.AttentionStatus >= FOLLOWED;
-      return isFollowed === follow;
+      return UserInfo.AttentionStatus >= FOLLOWED === follow;
     }
     try {
       await withLookup(request, look);
     } catch (failure) {
-      // `tellFailure` shows nothing after a logout, when another user may be signed in.
+      // An unknown result has its own message. After a logout none is shown, as another user may be signed in.
       if (failure instanceof UncertainError || failure instanceof LoginEndedError) return tellFailure(failure);
-      return onFailed(follow, failure);
+      return onFailed ? onFailed(follow, failure) : tellFailure(failure, '操作失敗');
     }
     store.dispatch(mark({ userFollows: { [userId]: follow } }));
     store.dispatch(reduxGetAttentions({ showError: false })).catch(reportError);

@@ -6,7 +6,7 @@ import { useAppSelector } from '#/store/store';
 import { changeFollow, FOLLOWED, type FollowOptions } from './follows';
 
 interface Options extends FollowOptions {
-  /** Whether the user follows the person, as in the loaded record; without it the list of followed people decides. */
+  /** The loaded record's `AttentionStatus`; without it the list of followed people decides. */
   attentionStatus?: number;
 }
 
@@ -18,18 +18,17 @@ export function useFollow(userId: number | undefined, { attentionStatus, ...opti
   /** Whether the user follows the person; undefined until loaded. */
   const follows = useAppSelector(({ marksReducer, omuReducer }) => {
     if (!isLogin || !userId) return false;
-    const isInRecord = attentionStatus
+    const wasFollowed = attentionStatus
       ? attentionStatus >= FOLLOWED
       : omuReducer.attentions?.some(({ ID }) => ID === userId);
-    return marksReducer.userFollows[userId] ?? isInRecord;
+    return marksReducer.userFollows[userId] ?? wasFollowed;
   });
-  const isFollowed = !!follows;
 
-  const toggle = useToggle(isFollowed, (follow) => {
+  const toggle = useToggle(!!follows, (follow) => {
     if (userId) void changeFollow(userId, follow, options);
   });
   return {
-    isFollowed,
+    isFollowed: !!follows,
     isSelf,
     /** Whether to show a follow button: not for oneself, and not until it is known who that is and whom they follow. */
     mayFollow: !!userId && !isSelf && (!isLogin || (ownId !== undefined && follows !== undefined)),

@@ -38,7 +38,7 @@ function show(wasLiked = false) {
     onRefused: (refusal: unknown) => events.push(codeOf(refusal)),
   };
   const hook = runHook((given: typeof record) => useLike(given, options), record);
-  const look = (given = record) => {
+  const render = (given = record) => {
     hook.update(given);
     const { isLiked, likeNum } = hook.last();
     return [isLiked, likeNum];
@@ -46,16 +46,16 @@ function show(wasLiked = false) {
   return {
     sent,
     events,
-    look,
-    showAgain: (isLiked: boolean, likeNum = isLiked ? 6 : 5) => look({ ...record, isLiked, likeNum }),
+    render,
+    renderLoaded: (isLiked: boolean, likeNum = isLiked ? 6 : 5) => render({ ...record, isLiked, likeNum }),
     press() {
       hook.last().toggleLike();
-      return look();
+      return render();
     },
     async answer(answer: ApiEnvelope | Error) {
       answers.shift()!(answer);
       await jest.advanceTimersByTimeAsync(0);
-      return look();
+      return render();
     },
   };
 }
@@ -75,16 +75,16 @@ test.each([
   expect(await card.answer(answer)).toEqual(after);
   expect(card.events).toEqual(events);
   // The result has to be the same whether the record was loaded before or after the like.
-  expect([true, false].map((isLiked) => card.showAgain(isLiked))).toEqual([after, after]);
+  expect([true, false].map((isLiked) => card.renderLoaded(isLiked))).toEqual([after, after]);
 });
 
 test('a like is added to a count that was sent as a text', async () => {
   const card = show();
   const count = '5' as unknown as number;
-  expect(card.showAgain(false, count)).toEqual(NOT_LIKED);
+  expect(card.renderLoaded(false, count)).toEqual(NOT_LIKED);
   card.press();
   await card.answer({ Code: 1000 });
-  expect(card.showAgain(false, count)).toEqual(LIKED);
+  expect(card.renderLoaded(false, count)).toEqual(LIKED);
 });
 
 test('a second press waits for the first answer', async () => {
@@ -101,13 +101,13 @@ test('a second press waits for the first answer', async () => {
 test.each([
   ['with one like', false, [LIKED, LIKED, LIKED], [true]],
   ['with a new like', true, [NOT_LIKED, LIKED, LIKED], [false, true]],
-])('quick presses end %s', async (_, wasLiked, looks, sent) => {
+])('quick presses end %s', async (_, wasLiked, shown, sent) => {
   const card = show(wasLiked);
-  for (const look of looks) {
-    expect(card.press()).toEqual(look);
+  for (const state of shown) {
+    expect(card.press()).toEqual(state);
     await jest.advanceTimersByTimeAsync(400);
   }
-  for (let left = sent.length; left > 0; left--) await card.answer({ Code: 1000 });
+  for (let answered = 0; answered < sent.length; answered++) await card.answer({ Code: 1000 });
   expect(card.sent).toEqual(sent);
 });
 
@@ -115,9 +115,9 @@ test('another user has their own likes, whatever the last one is still waiting f
   const card = show();
   card.press();
   store.dispatch(reduxLogout());
-  expect(card.look()).toEqual(NOT_LIKED);
+  expect(card.render()).toEqual(NOT_LIKED);
   await signIn('second');
-  card.look();
+  card.render();
   jest.advanceTimersByTime(600);
   expect(card.press()).toEqual(LIKED);
   expect(card.sent).toEqual([true, true]);

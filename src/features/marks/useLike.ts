@@ -33,20 +33,19 @@ export const LIKE = 1;
 export const UNLIKE = 2;
 
 /** A press within this many ms of the last one can only like, so a double tap always ends with a like. */
-const QUICKLY = 500;
+const QUICK_PRESS_TIME = 500;
 
 /** Error code for liking an item that is already liked. */
 const LIKED_ALREADY = 1001;
 
-type LikedItem = Pick<ContentItem, 'ID' | 'LikeType' | 'LikeNum'>;
-
-export const likeOfItem = ({ ID, LikeType, LikeNum }: LikedItem): Likeable => ({
+export const likeOfItem = ({ ID, LikeType, LikeNum }: Pick<ContentItem, 'ID' | 'LikeType' | 'LikeNum'>): Likeable => ({
   key: itemKey({ id: ID }),
   isLiked: LikeType === LIKE,
   likeNum: LikeNum,
   send: (isLiked) =>
     likeItem({ body: { ItemID: ID, LikeType: isLiked ? LIKE : UNLIKE }, showError: false }).catch((failure) => {
       if (!isLiked || codeOf(failure) !== LIKED_ALREADY) throw failure;
+      // Without a `Code`, the like stays, but `onDone` does not report it as a new one.
       return {};
     }),
 });
@@ -55,11 +54,11 @@ export const likeOfItem = ({ ID, LikeType, LikeNum }: LikedItem): Likeable => ({
  * Sends the stored like. If the user changes it while the request is pending, the newest state is sent afterwards: some
  * services only toggle the like, so parallel requests could end either way.
  */
-const sendLike = ({ key, send }: Likeable, before: boolean, { onDone, onRefused }: LikeOptions) =>
+const sendLike = ({ key, send }: Likeable, wasLiked: boolean, { onDone, onRefused }: LikeOptions) =>
   oneAtATime(key, async () => {
     const login = currentLogin();
-    const wanted = () => store.getState().marksReducer.likes[key] ?? before;
-    let atService = before;
+    const wanted = () => store.getState().marksReducer.likes[key] ?? wasLiked;
+    let atService = wasLiked;
     while (wanted() !== atService) {
       const isLiked = wanted();
       let failure: unknown;
@@ -85,13 +84,13 @@ export function useLike(record: Likeable, options: LikeOptions = {}) {
   const isLogin = useIsLogin();
   const liked = useAppSelector(({ marksReducer }) => marksReducer.likes[record.key]) ?? record.isLiked;
   const isLiked = isLogin && liked;
-  // The loaded count may or may not include the user's like, so the difference between record and store is added.
-  // The subtraction comes first, because adding to a count that was sent as a text would append to it.
+  // The loaded count may or may not include the user's like, also after a logout, so the difference between record and
+  // store is added. The subtraction comes first, because adding to a count that was sent as a text would append to it.
   const likeNum = Math.max((record.likeNum ?? 0) - Number(record.isLiked) + Number(liked), 0);
 
   const lastPress = useRef(-Infinity);
   function toggle() {
-    const isQuick = performance.now() - lastPress.current <= QUICKLY;
+    const isQuick = performance.now() - lastPress.current <= QUICK_PRESS_TIME;
     lastPress.current = performance.now();
     if (isQuick && isLiked) return;
     store.dispatch(mark({ likes: { [record.key]: !isLiked } }));
