@@ -11,7 +11,7 @@ const TITLE = '申請淘寶授權';
 const TEXT =
   '應淘寶要求，獲得返傭前請先進行官方授權！ \nKestroviaAPP是淘寶聯盟“官方優質合作夥伴”，查優惠，賺傭金，使用更安心！';
 
-export function ModalTBAuth() {
+function ModalTBAuth() {
   const [isVisible, setIsVisible] = useState(true);
   const [isLoading, setIsLoading] = useState(false);
   /** Tells a pending request that the user has closed the dialog. */

@@ -8,8 +8,8 @@ import { openOutsideShop } from '#/platform/vendors/outsideShop';
 import { AuthModal } from './AuthModal';
 
 interface OutsideShopRequest {
-  /** "shop", "detail", "TPWD" (the product's own link) or "pwdShare" (copies the product's code); else opens `url`. */
-  type?: string;
+  /** "TPWD" opens the product's own link, "pwdShare" copies its pass-phrase; without a type, `url` opens. */
+  type?: 'shop' | 'detail' | 'TPWD' | 'pwdShare';
   url?: string;
   shopId?: string;
   itemId?: string;
@@ -21,6 +21,7 @@ export async function tbAuth({ type, url = '', shopId = '', itemId = '', title =
   try {
     const { topExpiredAt } = await getMyInfo();
     if (!topExpiredAt) return void AuthModal.show();
+    // The caller may have shown a loading toast.
     Toast.hideLoading();
     if (type === 'pwdShare') await sharePassPhrase(itemId, title);
     else if (type === 'TPWD') await openItemLink(itemId);
@@ -40,7 +41,7 @@ async function openItemLink(itemId: string) {
   else Toast.showError('淘口令獲取異常');
 }
 
-/** Copies the code of a product and opens WeChat, where the user can paste it. */
+/** Copies the pass-phrase of a product and opens WeChat, where the user can paste it. */
 async function sharePassPhrase(itemId: string, title: string) {
   Toast.showLoading();
   try {
