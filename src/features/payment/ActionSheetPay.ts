@@ -3,10 +3,7 @@ import { reportError } from '#/platform/reportError';
 import { PAYMENT_WAY_LIST, type PaymentWay, PAYPAL } from '#/utils/paymentWays';
 import { isServed } from './ways';
 
-/**
- * Asks for a payment method other than `excluded` and resolves with its row; rejects without a reason when the user
- * cancels.
- */
+/** Asks for a payment method and resolves with its row; rejects without a reason when the user cancels. */
 export const ActionSheetPay = (excluded?: PaymentWay) =>
   ActionSheet.picker(
     PAYMENT_WAY_LIST.filter(({ id }) => isServed(id) && id !== excluded),

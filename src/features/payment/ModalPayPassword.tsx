@@ -1,9 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, Modal, PressView } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { PwdInput } from './PwdInput';
-
-const PASSWORD_LENGTH = 6;
+import { PASSWORD_LENGTH, PwdInput } from './PwdInput';
 
 interface ModalPayPasswordProps {
   title: string;
@@ -24,7 +22,6 @@ export function ModalPayPassword({ title, isVisible, onClose, onConfirm }: Modal
         <Text style={styles.title}>{title}</Text>
         <PwdInput
           accessibilityLabel={title}
-          maxLength={PASSWORD_LENGTH}
           onChangeText={(text) => text.length === PASSWORD_LENGTH && onConfirm(text)}
         />
       </View>

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { type StyleProp, TextInput, View, type ViewStyle } from 'react-native';
 import { scaleStyle } from '#/theme';
 
+export const PASSWORD_LENGTH = 6;
+
 interface PwdInputProps {
   accessibilityLabel?: string;
   maxLength?: number;
@@ -14,7 +16,7 @@ interface PwdInputProps {
 /** A password field with one box for each digit. */
 export function PwdInput({
   accessibilityLabel,
-  maxLength = 6,
+  maxLength = PASSWORD_LENGTH,
   style,
   inputItemStyle,
   iconStyle,
@@ -24,7 +26,7 @@ export function PwdInput({
   return (
     <View style={[styles.row, style]}>
       {Array.from({ length: maxLength }, (_, index) => (
-        <View key={index} style={[styles.box, index > 0 && styles.border, inputItemStyle]}>
+        <View key={index} style={[styles.box, index > 0 && styles.divider, inputItemStyle]}>
           {index < text.length && <View style={[styles.dot, iconStyle]} />}
         </View>
       ))}
@@ -52,7 +54,7 @@ export function PwdInput({
 const styles = scaleStyle({
   row: { flexDirection: 'row', borderWidth: 2, borderColor: '#cccccc', backgroundColor: '$White' },
   box: { width: 90, height: 90, alignItems: 'center', justifyContent: 'center' },
-  border: { borderLeftWidth: 2, borderColor: '#cccccc' },
+  divider: { borderLeftWidth: 2, borderColor: '#cccccc' },
   dot: { width: 32, height: 32, borderRadius: 16, backgroundColor: '#222222' },
   // iPhones deliver no touches to a fully transparent view.
   field: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.02 },

@@ -8,10 +8,7 @@ import { getUserWalletBalance } from './wallet';
 
 /** The result of a payment. Except for a success, the user has already seen a message, so callers show none. */
 export interface PaymentOutcome<Answer = unknown> {
-  /**
-   * `cancelled`: the user cancelled, or closed the payment app without paying. `unknown`: it is not known whether the
-   * money was spent.
-   */
+  /** `cancelled`: nothing was sent, or the payment app reported no success. `unknown`: the money may be spent. */
   status: 'paid' | 'cancelled' | 'refused' | 'unknown';
   answer?: Answer;
   /** Why the payment was refused. */

@@ -17,6 +17,7 @@ export async function payAlone<Result>(pay: () => Promise<Result>): Promise<Resu
   try {
     return await pay();
   } finally {
+    // Another user may have begun a payment meanwhile.
     if (payer === login) payer = undefined;
   }
 }

@@ -8,7 +8,7 @@ import { store } from '#/store/store';
 import { connectNotices, notices } from '#/utils/notices';
 import type { PaymentOutcome } from './outcome';
 import { payAlone } from './payAlone';
-import { findOut, payOnce } from './payOnce';
+import { findOutcome, payOnce } from './payOnce';
 
 jest.mock('./wallet', () => ({ getUserWalletBalance: async () => ({}) }));
 
@@ -39,18 +39,12 @@ function takeMoney(delay: number, ending?: PaymentOutcome['status']) {
 
 const pay = jest.fn<Promise<PaymentOutcome>, []>();
 
-/** Presses the button, and waits for some seconds. */
+/** Presses the button, waits for some seconds and returns the outcome, if there is one by then. */
 async function press(deed: Deed, seconds = 10) {
   const done = jest.fn();
   void payOnce([deed], pay).then(done);
   await jest.advanceTimersByTimeAsync(seconds * 1000);
   return done.mock.calls[0]?.[0];
-}
-
-/** Presses the button, and leaves the payment app without paying. */
-function pressCancelled(deed: Deed) {
-  pay.mockResolvedValueOnce({ status: 'cancelled' });
-  return press(deed);
 }
 
 /** Returns to the app from another one. */
@@ -107,14 +101,14 @@ describe.each([
 });
 
 test.each([
-  [0, async () => booked, EARLIER],
-  [9000, async () => booked, { status: 'cancelled' }],
-  [0, () => Promise.reject(new Error('no answer')), { status: 'unknown' }],
-])('a payment whose app has not answered, booked after %i ms, is asked for', async (delay, answer, outcome) => {
+  ['finds it', 0, async () => booked, EARLIER],
+  ['comes before the booking', 9000, async () => booked, { status: 'cancelled' }],
+  ['fails', 0, () => Promise.reject(new Error('no answer')), { status: 'unknown' }],
+])('after a payment whose app has not answered, the inquiry %s', async (_, delay, answer, outcome) => {
   pay.mockImplementationOnce(() => {
     void takeMoney(delay);
     read.mockImplementationOnce(answer);
-    return findOut([coins]);
+    return findOutcome([coins]);
   });
   expect(await press(coins)).toEqual(outcome);
   const told = outcome.status === 'cancelled' ? [['尚未確認付款結果，若已付款請稍後查看']] : [];
@@ -127,7 +121,7 @@ describe('a payment that the user makes only after a return from the payment app
   const told = () => [notices.showSuccess, reload, onLate].map((call) => jest.mocked(call).mock.calls.length);
 
   async function leaveUnpaid(deed: Deed) {
-    pay.mockImplementationOnce(() => findOut([deed], { reload, onLate }));
+    pay.mockImplementationOnce(() => findOutcome([deed], { reload, onLate }));
     await press(deed);
     await comeBack();
     expect(told()).toEqual([0, 0, 0]);
@@ -183,7 +177,7 @@ describe('a payment that the user makes only after a return from the payment app
 
   test('is told even if only one of its deeds can be asked for', async () => {
     const purchase: Deed = { key: 'purchase', before: null, read: async () => booked || null };
-    pay.mockImplementationOnce(() => findOut([order, purchase], { reload, onLate }));
+    pay.mockImplementationOnce(() => findOutcome([order, purchase], { reload, onLate }));
     void payOnce([order, purchase], pay);
     await jest.advanceTimersByTimeAsync(10_000);
     booked += 1;
@@ -201,7 +195,7 @@ describe('a payment that the user makes only after a return from the payment app
         { ...order, key: `order:${id}`, read },
         { key: 'purchase', before: id, read: async (_, before) => (booked === before ? 'paid' : null) },
       ];
-      pay.mockImplementationOnce(() => findOut(deeds, { reload, onLate: () => onLate(id) }));
+      pay.mockImplementationOnce(() => findOutcome(deeds, { reload, onLate: () => onLate(id) }));
       void payOnce(deeds, pay);
       await jest.advanceTimersByTimeAsync(10_000);
     };
@@ -214,6 +208,7 @@ describe('a payment that the user makes only after a return from the payment app
   });
 
   test('is asked for until its time is over, although the clock was set back', async () => {
+    // Slow, or a loop that never ends would block the test run instead of failing.
     const slowRead = () => pause(1000).then(read);
     await leaveUnpaid({ ...coins, read: slowRead });
     jest.setSystemTime(Date.now() - 3_600_000);
@@ -272,7 +267,8 @@ test('what was paid is no answer to another purchase, which the next press pays'
 });
 
 test('what arrives while the user is asked whether to pay again is not paid again', async () => {
-  await pressCancelled(coins);
+  pay.mockResolvedValueOnce({ status: 'cancelled' });
+  await press(coins);
   jest.mocked(notices.alert).mockImplementationOnce((_title, _message, answers = []) => {
     booked += 1;
     answers.at(-1)?.onPress?.();
@@ -286,7 +282,8 @@ test.each([
   ['that does not come', Object.assign(new RequestError('too slow'), { name: 'TimeoutError' })],
 ])('a first payment needs no list of earlier ones %s; before the next the user is asked', async (_, failure) => {
   read.mockRejectedValueOnce(failure);
-  await pressCancelled(coins);
+  pay.mockResolvedValueOnce({ status: 'cancelled' });
+  await press(coins);
   await jest.advanceTimersByTimeAsync(3_600_000);
   agrees = true;
   expect(await press(coins)).toEqual({ status: 'paid' });
@@ -309,13 +306,14 @@ test('after a lost answer a slow service is waited for, before the user may pay 
   expect(pay).toHaveBeenCalledTimes(1);
 });
 
-test.each(['between two inquiries', 'during an inquiry'])('cancelling that wait %s pays nothing', async (moment) => {
+test.each(['between two inquiries', 'during an inquiry'])('cancelling the wait %s pays nothing', async (moment) => {
   const stop = new AbortController();
   connectNotices({ ...notices, letCancelWhile: (work) => work(stop.signal) });
   pay.mockImplementationOnce(() => takeMoney(20_000, 'unknown'));
   await press(coins, 1);
-  if (moment === 'between two inquiries') setTimeout(() => stop.abort(), 5000);
-  else
+  if (moment === 'between two inquiries') {
+    setTimeout(() => stop.abort(), 5000);
+  } else {
     read
       .mockImplementationOnce(async () => {
         // After this time, the service can no longer carry out the last request.
@@ -326,6 +324,7 @@ test.each(['between two inquiries', 'during an inquiry'])('cancelling that wait 
         stop.abort();
         return booked;
       });
+  }
   expect(await press(coins, 30)).toEqual({ status: 'cancelled' });
   expect(notices.showError).toHaveBeenCalledWith(expect.stringContaining('暫時無法確認是否成功'));
   expect(await press(coins)).toEqual(EARLIER);
@@ -365,6 +364,7 @@ test('a payment that outlives its login is looked for once its user is back', as
 test("what the next user has bought is not taken for the first one's payment", async () => {
   pay.mockImplementationOnce(() => takeMoney(9000, 'unknown'));
   await press(coins, 1);
+  // The second press is still asking about the first payment when the next user signs in.
   await press(coins, 1);
   signIn(2);
   booked = 5;

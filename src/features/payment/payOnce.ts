@@ -13,7 +13,7 @@ const askServices = <Answer>(request: () => Promise<Answer>) =>
 
 /**
  * Whether an earlier payment has succeeded after all. Undefined if that is not known yet, or if something else was paid:
- * then the caller must not pay, and shows no message of its own.
+ * then the caller must not pay, and shows no message of its own. `hasAgreed`: the user has agreed to pay again.
  */
 export async function wasPaid(deeds: Deed[], hasAgreed = false): Promise<boolean | undefined> {
   const login = currentLogin();
@@ -21,23 +21,23 @@ export async function wasPaid(deeds: Deed[], hasAgreed = false): Promise<boolean
   if (!done || !login.isCurrent()) return undefined;
   const earlier = done.answer;
   if (earlier.some(({ isDone }) => isDone)) return true;
-  if (hasAgreed) await Promise.all(earlier.map(({ forget }) => forget()));
-  if (hasAgreed || !earlier.some(({ doubtfulFor }) => doubtfulFor < ARRIVAL_TIME)) return false;
+  if (hasAgreed) {
+    await Promise.all(earlier.map(({ forget }) => forget()));
+    return false;
+  }
+  if (!earlier.some(({ doubtfulFor }) => doubtfulFor < ARRIVAL_TIME)) return false;
   const agrees = await confirm('若你已付款，請稍候再查看', '繼續付款', { cancelable: false });
   // The payment may have arrived while the question was open.
   return agrees && login.isCurrent() ? wasPaid(deeds, true) : undefined;
 }
 
-/** Also true if a slow service has booked the payment before this one only now. */
+/** The outcome when a payment turns out to have succeeded, be it an earlier one or the one that has just ended. */
 const ARRIVED = { status: 'paid', earlier: '上次的支付已到賬' } as const;
 
 /** Deeds that are asked for after a return, by key. A later payment of the same replaces an earlier one. */
 const awaited = new Map<string, Deed>();
 
-/**
- * Asks for a payment after each return to this app, until it can no longer succeed: the user may have gone back to the
- * payment app and paid there.
- */
+/** Asks for a payment after each return to this app, as the user may have gone back to the payment app and paid. */
 async function awaitArrival(deeds: Deed[], { reload, onLate }: PaymentOptions) {
   const login = currentLogin();
   const timeUp = pause(ARRIVAL_TIME).then(() => true);
@@ -70,7 +70,7 @@ async function awaitArrival(deeds: Deed[], { reload, onLate }: PaymentOptions) {
 }
 
 /** Asks the services how a payment has ended whose app has not answered, now and at later returns to the app. */
-export async function findOut(deeds: Deed[], options: PaymentOptions = {}): Promise<PaymentOutcome<never>> {
+export async function findOutcome(deeds: Deed[], options: PaymentOptions = {}): Promise<PaymentOutcome<never>> {
   const login = currentLogin();
   const find = () => Promise.all(deeds.map((deed) => findEarlier(deed)));
   const found = await notices.showLoadingWhile(find).catch(reportError);
@@ -82,10 +82,7 @@ export async function findOut(deeds: Deed[], options: PaymentOptions = {}): Prom
   return { status: 'cancelled' };
 }
 
-/**
- * Pays, unless an earlier payment of the same deeds has succeeded although it was reported as cancelled or unknown. In
- * that case the outcome has a message in `earlier`, which the caller shows instead of its own success message.
- */
+/** Pays, unless an earlier payment of the same deeds has succeeded although it was reported as cancelled or unknown. */
 export async function payOnce<Answer>(
   deeds: Deed[],
   pay: () => Promise<PaymentOutcome<Answer>>,
@@ -94,11 +91,14 @@ export async function payOnce<Answer>(
   if (!deeds.length) return pay();
   const login = currentLogin();
   const isPaid = await wasPaid(deeds);
-  if (isPaid !== false && login.isCurrent()) loadEvidence(reload);
-  if (isPaid) return ARRIVED;
-  const begun = isPaid === false && (await askServices(() => beginAttempt(deeds, doWithout)));
+  if (isPaid !== false) {
+    if (login.isCurrent()) loadEvidence(reload);
+    return isPaid ? ARRIVED : { status: 'cancelled' };
+  }
+  const begun = await askServices(() => beginAttempt(deeds, doWithout));
   if (!begun || !login.isCurrent()) return { status: 'cancelled' };
+  const noteState = begun.answer;
   const outcome = await pay();
-  await begun.answer(outcome.status === 'paid' ? 'done' : outcome.status);
+  await noteState(outcome.status === 'paid' ? 'done' : outcome.status);
   return outcome;
 }

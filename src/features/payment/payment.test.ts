@@ -11,10 +11,10 @@ import { handlePay, handlePayProduct, handlePayRechange } from './payment';
 import { handlePaypal, payByPaypal } from './paypal';
 import { spend } from './spend';
 
-const mockFound = jest.fn();
+const mockFindOutcome = jest.fn();
 jest.mock('./payOnce', () => ({
   payOnce: (_deeds: unknown, pay: () => unknown) => pay(),
-  findOut: () => mockFound(),
+  findOutcome: () => mockFindOutcome(),
 }));
 jest.mock('#/platform/vendors/alipay', () => ({ AliPay: jest.fn() }));
 jest.mock('#/platform/connections/links', () => ({ canOpenAddress: jest.fn() }));
@@ -32,6 +32,7 @@ function install(...schemes: string[]) {
   jest.mocked(canOpenAddress).mockImplementation(async (address) => schemes.includes(address.split(':', 1)[0] ?? ''));
 }
 
+/** Also runs the timers that follow a payment, such as the reload of the balances. */
 async function statusOf(payment: Promise<PaymentOutcome>) {
   await jest.runAllTimersAsync();
   const { status } = await payment;
@@ -44,6 +45,7 @@ jest.useFakeTimers();
 beforeEach(() => {
   jest.resetAllMocks();
   jest.clearAllTimers();
+  connectClient({ getToken: () => undefined });
   install();
   connectNotices({ ...notices, alert: jest.fn(), showError: jest.fn(), showInfo: jest.fn(), showWarn: jest.fn() });
 });
@@ -55,7 +57,7 @@ test.each([
   [['alipays'], 'eft_alipay_cn'],
   [['alipayhk'], 'eft_alipay_hk'],
   [['alipay', 'alipayhk'], 'eft_alipay_hk'],
-])('with %j installed an order is paid over %s', async (schemes, channel) => {
+])('with %j installed an order is paid by %s', async (schemes, channel) => {
   install(...schemes);
   post.mockResolvedValue({ charge: 'order text' });
   jest.mocked(AliPay).mockResolvedValue({ resultStatus: '9000' });
@@ -105,14 +107,14 @@ test.each([
 });
 
 test.each([
-  ['is lost', new RequestError('no answer'), 'unknown', undefined],
-  ['comes from a gateway', answered(504, {}), 'unknown', undefined],
-  ['cannot be read', new RequestError('no JSON'), 'unknown', undefined],
-  ['is a refusal of the shop', answered(400, { message: '餘額不足' }), 'refused', '餘額不足'],
-  ['is a refusal of the main service', answered(200, { Code: 3001, Msg: '餘額不足' }), 'refused', '餘額不足'],
-  ['gives only a code', answered(200, { Code: 1001 }), 'refused', '參數錯誤'],
-  ['gives a code that nobody knows', answered(200, { Code: 3001 }), 'refused', '支付失敗'],
-])('when the answer to a payment from the balance %s', async (_, failure, status, toast) => {
+  ['is lost', 'unknown', new RequestError('no answer'), undefined],
+  ['comes from a gateway', 'unknown', answered(504, {}), undefined],
+  ['cannot be read', 'unknown', new RequestError('no JSON'), undefined],
+  ['is a refusal of the shop', 'refused', answered(400, { message: '餘額不足' }), '餘額不足'],
+  ['is a refusal of the main service', 'refused', answered(200, { Code: 3001, Msg: '餘額不足' }), '餘額不足'],
+  ['gives only a code', 'refused', answered(200, { Code: 1001 }), '參數錯誤'],
+  ['gives an unknown code', 'refused', answered(200, { Code: 3001 }), '支付失敗'],
+])('when its answer %s, a payment from the balance ends as %s', async (_, status, failure, toast) => {
   post.mockRejectedValueOnce(failure).mockResolvedValue({ Code: 1000, Data: { TotalAmount: 7 } });
   const reload = jest.fn();
   await expect(handlePayProduct('balance', { orderIds: [7] }, { reload })).resolves.toMatchObject({ status });
@@ -138,7 +140,7 @@ test('after a return from the payment app without an answer, the services tell w
   jest.mocked(AliPay).mockResolvedValue(null);
   jest.mocked(wechat.pay).mockResolvedValue({});
   post.mockResolvedValueOnce({ charge: 'order text' }).mockResolvedValueOnce({ charge: credentials });
-  mockFound.mockResolvedValueOnce({ status: 'paid' }).mockResolvedValueOnce({ status: 'cancelled' });
+  mockFindOutcome.mockResolvedValueOnce({ status: 'paid' }).mockResolvedValueOnce({ status: 'cancelled' });
   expect(await statusOf(handlePayProduct('alipay', { orderIds: [7] }))).toBe('paid');
   expect(await statusOf(handlePayProduct('wechat', { orderIds: [7] }))).toBe('cancelled');
 });
@@ -155,13 +157,12 @@ test.each([
     if (answer) token = 'second';
     return answer;
   });
-  mockFound.mockImplementation(async () => {
+  mockFindOutcome.mockImplementation(async () => {
     token = 'second';
     return { status: 'unknown' };
   });
   await expect(handlePay('alipay', { Kind: 1 })).resolves.toEqual({ status: 'unknown' });
   expect(notices.alert).not.toHaveBeenCalled();
-  connectClient({ getToken: () => undefined });
 });
 
 test('while a payment is under way, other presses pay nothing and say so, but the next user can pay', async () => {
@@ -188,7 +189,6 @@ test('while a payment is under way, other presses pay nothing and say so, but th
   finish({});
   expect(await second).toBe('paid');
   expect(await statusOf(spend(async () => ({}), { once: false }))).toBe('paid');
-  connectClient({ getToken: () => undefined });
 });
 
 test('after a payment that has ended the login nothing more is asked of the services', async () => {
@@ -203,7 +203,7 @@ test('after a payment that has ended the login nothing more is asked of the serv
   expect(notices.showError).not.toHaveBeenCalled();
 });
 
-test('the balance pays at once, after its recharge order exists', async () => {
+test('a top-up is ordered before it is paid', async () => {
   post.mockResolvedValueOnce({ orderId: 5 }).mockResolvedValueOnce({});
   expect(await statusOf(handlePayRechange('balance', 2))).toBe('paid');
   expect(sent()).toEqual([

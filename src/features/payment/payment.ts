@@ -10,7 +10,7 @@ import { BALANCE, type PaymentWay } from '#/utils/paymentWays';
 import { endAsRefused, endAsUnknown, loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
 import { payAlone } from './payAlone';
 import { getChannel, payInApp } from './paymentApps';
-import { findOut, payOnce } from './payOnce';
+import { findOutcome, payOnce } from './payOnce';
 import { orderPayment, purchaseOf, rechargeOf } from './purchases';
 import { spendNow } from './spend';
 
@@ -28,8 +28,6 @@ async function checkOut<Answer>(
   const channel = await getChannel(way);
   if (!channel) return { status: 'refused' };
   const placeOrder = () => notices.showLoadingWhile(() => order(channel));
-  const pay = () => payOnce(deeds, () => (way === BALANCE ? spendNow(placeOrder, options) : payByApp()), options);
-  return (await payAlone(pay)) ?? { status: 'cancelled' };
 
   async function payByApp(): Promise<PaymentOutcome<Answer>> {
     const login = currentLogin();
@@ -37,20 +35,23 @@ async function checkOut<Answer>(
       const answer = await placeOrder();
       const charge = chargeOf(answer);
       if (!charge) return endAsRefused(new Error('The service sent no credentials'));
-      const told = await payInApp(charge);
+      const status = await payInApp(charge);
       // Another user may be signed in now, so no message is shown.
       if (!login.isCurrent()) return { status: 'unknown' };
-      const outcome = told === 'unanswered' ? await findOut(deeds, options) : { status: told };
+      const outcome = status === 'unanswered' ? await findOutcome(deeds, options) : { status };
       if (outcome.status === 'unknown') return login.isCurrent() ? endAsUnknown(options.reload) : outcome;
       if (outcome.status === 'paid') return { ...outcome, answer };
       // A payment that went through can be reported as cancelled, for example when the user has left the payment app early.
       setTimeout(() => login.isCurrent() && loadEvidence(options.reload), BOOKING_TIME);
       return outcome;
     } catch (failure) {
-      // No payment app was opened, so no money was spent even if the answer was lost.
+      // Only what precedes the payment app can fail here, so no money was spent, even if an answer was lost.
       return endAsRefused(failure);
     }
   }
+
+  const pay = () => payOnce(deeds, () => (way === BALANCE ? spendNow(placeOrder, options) : payByApp()), options);
+  return (await payAlone(pay)) ?? { status: 'cancelled' };
 }
 
 export const credentialsOf = ({ Data = '{}' }: { Data?: string }) => (JSON.parse(Data) ?? {}).credentials;

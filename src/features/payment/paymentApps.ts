@@ -11,7 +11,7 @@ import { notices } from '#/utils/notices';
 import { ALIPAY, BALANCE, type PaymentWay, WECHAT } from '#/utils/paymentWays';
 import type { PaymentOutcome } from './outcome';
 
-const WECHAT_GIVEN_UP = -2;
+const WECHAT_CANCELLED = -2;
 const ALIPAY_PAID = 9000;
 /** Alipay's result codes for payments whose result is not known yet. */
 const ALIPAY_UNDECIDED = [8000, 6004];
@@ -30,10 +30,10 @@ async function handleGoToDownload({ type }: { type: PaymentWay }) {
   else notices.showError('無法在您的設備上打開應用商店');
 }
 
-function offerDownload(type: PaymentWay, name: string) {
+function offerDownload(way: PaymentWay, name: string) {
   notices.alert('系統提示', `請先安裝${name}客戶端`, [
     { text: '取消', style: 'cancel' },
-    { text: '去下載', onPress: () => void handleGoToDownload({ type }) },
+    { text: '去下載', onPress: () => void handleGoToDownload({ type: way }) },
   ]);
 }
 
@@ -64,10 +64,7 @@ async function findChannel(way: PaymentWay) {
   return undefined;
 }
 
-/**
- * The services' name for a payment method. Returns undefined, and informs the user, when the phone does not support the
- * method, so this has to be checked before anything is ordered.
- */
+/** The services' name for a payment method; undefined, after telling the user, if the phone does not support it. */
 export const getChannel = (way: PaymentWay) => notices.showLoadingWhile(() => findChannel(way));
 
 /** `unanswered`: the user has returned by the app switcher, perhaps after paying. */
@@ -77,7 +74,7 @@ async function payInWeChat(charge: WechatCharge): Promise<Status> {
   const answer = await WxPay(getWXPayParams(charge)).catch(reportError);
   if (answer?.errCode === 0) return 'paid';
   if (answer && answer.errCode === undefined) return 'unanswered';
-  if (answer?.errCode === WECHAT_GIVEN_UP) notices.showWarn('沒有完成支付');
+  if (answer?.errCode === WECHAT_CANCELLED) notices.showWarn('沒有完成支付');
   else notices.showError('支付失敗');
   return 'cancelled';
 }

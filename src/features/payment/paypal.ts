@@ -12,7 +12,7 @@ import { credentialsOf, orderAtMain } from './payment';
 import { payOnce } from './payOnce';
 import { purchaseOf } from './purchases';
 
-/** Returns the page for a PayPal payment; '' when the service's answer is incomplete. */
+/** Returns the page for a PayPal payment; '' when the service's answer is incomplete. Shows and rethrows failures. */
 export async function handlePaypal(body: PaymentRequest) {
   try {
     const { clientId, currency, paypalId } = credentialsOf(await Toast.showLoadingWhile(() => orderAtMain(body))) ?? {};
@@ -36,6 +36,7 @@ function payOnPage(uri: string, { onClose, reload }: PageOptions) {
   return new Promise<PaymentOutcome>((resolve) => {
     let isPaid = false;
     function callback(address?: string) {
+      // The page's close button passes no address.
       if (!address) return onClose?.();
       if (address.includes('payment_error')) Toast.showError('支付失敗');
       if (!address.includes('payment_success')) return;
@@ -51,6 +52,7 @@ function payOnPage(uri: string, { onClose, reload }: PageOptions) {
       stopListening();
       if (isPaid) return;
       resolve({ status: 'cancelled' });
+      // The user may have paid just before leaving the page.
       setTimeout(() => login.isCurrent() && loadEvidence(reload), BOOKING_TIME);
     });
   });

@@ -17,8 +17,9 @@ const membership: Deed<unknown, unknown, RecordTime> = {
     const { UserInfo } = (await store.dispatch(reduxUserInfoKestro({ showError: false }))).value;
     if (!UserInfo) throw new Error('The service sent no user');
     // The service may omit the end date of an expired membership. That is no sign of a payment.
-    const isDropped = !(readTime(UserInfo.VipExpire) > 0) && readTime(before) < Date.now();
-    return isDropped ? before : UserInfo.VipExpire;
+    const hasEndDate = readTime(UserInfo.VipExpire) > 0;
+    const hadExpired = readTime(before) < Date.now();
+    return !hasEndDate && hadExpired ? before : UserInfo.VipExpire;
   },
 };
 
@@ -48,7 +49,7 @@ export function purchaseOf({ Channel: _, Device: __, ...about }: PaymentRequest)
   return purchase ? [{ ...purchase, name: PAYMENT, about }] : [];
 }
 
-/** A top-up. The list may hold unpaid ones, too. */
+/** A top-up. The list may begin with unpaid ones, so more than one entry is loaded. */
 export const rechargeOf = (rechargeConfigId: number): Deed => ({
   key: 'recharge',
   name: PAYMENT,

@@ -44,13 +44,14 @@ export async function spendNow<Answer>(
     if (!login.isCurrent()) return { status: 'cancelled' };
     try {
       const done = once ? await sendOnce({ name, ...once }, pay) : { answer: await pay() };
-      if ('answer' in done) return { status: 'paid', ...done };
+      if ('answer' in done) return { status: 'paid', answer: done.answer };
       // The purchase was made by an earlier request, or by this one, whose answer was lost.
       loadEvidence(reload);
       return { status: 'paid', earlier: isSent ? undefined : `上次的${name}已成功` };
     } catch (failure) {
       // No message is shown after the login has ended, since another user may be signed in now.
       if (!login.isCurrent()) return { status: isRefusal(failure) ? 'refused' : 'unknown' };
+      // Stopped before the request, for example because the result of an earlier one is unknown.
       if (!isSent) {
         tellFailure(failure);
         loadEvidence(reload);

@@ -4,10 +4,11 @@ import { ActionSheetPay, askShopWay, defaultWay } from '.';
 
 jest.mock('#/platform/vendors/configured', () => ({ configured: { wechat: false } }));
 
-test('without WeChat there are Alipay and PayPal, and for the shop Alipay alone', async () => {
-  const picker = jest.spyOn(ActionSheet, 'picker').mockResolvedValue(PAYMENT_WAY_LIST[2]);
+test('without WeChat, Alipay is the default, and for mall orders the only way to pay', async () => {
+  const picker = jest.spyOn(ActionSheet, 'picker').mockResolvedValue(PAYMENT_WAY_LIST[0]);
   await ActionSheetPay();
   await askShopWay();
   const offered = picker.mock.calls.map(([rows]) => (rows as readonly { id?: string }[]).map(({ id }) => id));
-  expect({ offered, defaultWay }).toEqual({ offered: [['alipay', 'paypal'], ['alipay']], defaultWay: 'alipay' });
+  expect(offered).toEqual([['alipay', 'paypal'], ['alipay']]);
+  expect(defaultWay).toBe('alipay');
 });
