@@ -4,7 +4,7 @@ import { moderateScale, themeMap } from '#/theme';
 
 interface HoldToTalkProps {
   isRecording: boolean;
-  /** Shown before the recording reaches its maximum length. */
+  /** The countdown before the recording reaches its maximum length. */
   secondsLeft?: number;
   onLongPressHandler: () => void;
   onPressOutHandler: () => void;

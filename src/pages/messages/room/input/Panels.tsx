@@ -7,11 +7,12 @@ import type { TUIMessageInputBarHandle } from './TUIMessageInputBar';
 import { TOOLBOX_HEIGHT, TUIMessageToolBox } from './TUIMessageToolBox';
 import type { Drivers, PanelName } from './useDrivers';
 
+/** The height of the panel that is open below the input bar. With the keyboard, there is none. */
 export const panelHeights = { keyboard: 0, emoji: EMOJI_HEIGHT, toolbox: TOOLBOX_HEIGHT };
 export const TALLEST_PANEL = Math.max(...Object.values(panelHeights));
 
 interface PanelsProps {
-  /** React Compiler recognizes refs by this ending of the name. Else all emojis would render with the input bar. */
+  /** React Compiler recognizes refs by names ending in `Ref`. Otherwise, all emojis would render again with the room. */
   barRef: RefObject<TUIMessageInputBarHandle | null>;
   drivers: Drivers;
   sending: Sending;
@@ -20,8 +21,8 @@ interface PanelsProps {
 /** The emoji and attachment panels, which replace the keyboard. They are rendered in advance, to open without delay. */
 export function Panels({ barRef, drivers: { panel, show }, sending }: PanelsProps) {
   // A panel stays visible during its closing animation.
-  const last = useDebounce(panel, 300);
-  const modeOf = (name: PanelName) => ((panel ?? last) === name ? 'visible' : 'hidden');
+  const lastPanel = useDebounce(panel, 300);
+  const modeOf = (name: PanelName) => ((panel ?? lastPanel) === name ? 'visible' : 'hidden');
   return (
     <View style={styles.panels}>
       <Activity mode={modeOf('emoji')}>

@@ -9,14 +9,14 @@ import { panelStyles } from './panelStyles';
 const FACES =
   '😀😃😄😁😆😅🤣😂🙂🙃😉😊😇🥰😍🤩😘😗😚😋😛😜🤪😝🤑🤗🤭🤫🤔🤐🤨😐😑😶😏😒🙄😬😌😔😪🤤😴😷🤒🤕🤢🤮🤧🥵🥶🥴😵🤯🤠🥳😎🤓🧐😕😟🙁😮😯😲😳🥺😦😧😨😰😥😢😭😱😖😣😞😓😩😫🥱😤😡😠🤬😈👿💀💩🤡👻👽🤖😺😸😹😻😼😽🙀😿😾🙈🙉🙊';
 
-const HANDS = '👋🤚✋🖖👌🤏✌🤞🤟🤘🤙👈👉👆👇☝👍👎✊👊🤛🤜👏🙌👐🤲🤝🙏💪👀👶👦👧👨👩👴👵💃🕺🏃';
+const HANDS_AND_PEOPLE = '👋🤚✋🖖👌🤏✌🤞🤟🤘🤙👈👉👆👇☝👍👎✊👊🤛🤜👏🙌👐🤲🤝🙏💪👀👶👦👧👨👩👴👵💃🕺🏃';
 
 const HEARTS = '💋💘💝💖💗💓💞💕💔❤🧡💛💚💙💜🤎🖤🤍💯💢💥💫💦💨💬💭💤';
 
 const THINGS =
   '🐶🐱🐭🐰🦊🐻🐼🐯🦁🐮🐷🐸🐵🐔🐧🐤🦆🦉🐴🦄🐝🦋🐢🐙🐬🐳🌸🌹🌻🌷🌱🍀🍁🌙🌟🌈⚡🔥❄🌊🍎🍊🍋🍉🍇🍓🍑🥭🍍🥑🌽🍞🍔🍟🍕🍜🍣🍦🍰🎂🍫🍭🍵🧋🍺🍻🥂🍷⚽🏀🏈🎾🏐🏓🏸🎮🎲🎤🎧🎸🎬🎁🎉🎊🎈🏆🥇🚗🚕🚌🚲🚄🚀🏠🏖🗻⏰📱💻📷💡📚💰💊🧧🏮';
 
-const emojis = collectGraphemes(FACES + HANDS + HEARTS + THINGS);
+const emojis = collectGraphemes(FACES + HANDS_AND_PEOPLE + HEARTS + THINGS);
 
 export const EMOJI_HEIGHT = 300;
 const CELL = moderateScale(37);
@@ -57,17 +57,17 @@ export function TUIMessageEmoji({ onEmojiSelect, onEmojiDelPress, onMessageSendP
   );
 }
 
-const key = { width: moderateScale(52), height: moderateScale(30) };
+const KEY = { width: moderateScale(52), height: moderateScale(30) };
 const EDGE = moderateScale(15);
 
 const styles = StyleSheet.create({
-  content: { paddingTop: moderateScale(8), paddingBottom: key.height + 2 * EDGE },
+  content: { paddingTop: moderateScale(8), paddingBottom: KEY.height + 2 * EDGE },
   row: { flexDirection: 'row', alignSelf: 'center' },
   cell: { width: CELL, height: CELL, justifyContent: 'center', alignItems: 'center' },
   emoji: { fontSize: moderateScale(Platform.OS === 'android' ? 21 : 24), color: '#000' },
   keys: { position: 'absolute', right: EDGE, bottom: EDGE, flexDirection: 'row', gap: EDGE },
   key: {
-    ...key,
+    ...KEY,
     ...setShadow({ opacity: 0.15 }),
     justifyContent: 'center',
     alignItems: 'center',

@@ -11,6 +11,7 @@ import { useDebounce, useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
 import { roomIcons } from '../icons';
 import { HoldToTalk } from './HoldToTalk';
 import { withoutLastCharacter } from './lastCharacter';
+import { panelStyles } from './panelStyles';
 import type { DriverName, PanelName } from './useDrivers';
 import { useVoiceRecording } from './useVoiceRecording';
 
@@ -90,6 +91,7 @@ export function TUIMessageInputBar({
     if (isVoice) field.current?.focus();
     hideAllPanel();
     setVoice(!isVoice);
+    // On phones, the recorder does not ask for the permission, but fails without it.
     requestMicrophonePermission();
   }
 
@@ -101,7 +103,7 @@ export function TUIMessageInputBar({
   }
 
   return (
-    <View style={styles.bar}>
+    <View style={[panelStyles.panel, styles.bar]}>
       <BarButton name={isVoice ? '鍵盤' : '語音'} icon={isVoice ? 'keyboard' : 'voice'} onPress={switchVoice} />
       <View style={styles.box}>
         <TextInput
@@ -161,14 +163,7 @@ const lowest = verticalScale(35);
 const send = { width: moderateScale(52), height: moderateScale(30) };
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    padding: moderateScale(6),
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#dcdcdc',
-    backgroundColor: '#f6f6f6',
-  },
+  bar: { flexDirection: 'row', alignItems: 'flex-end', padding: moderateScale(6) },
   button: { height: lowest, justifyContent: 'center', paddingHorizontal: moderateScale(5) },
   box: {
     flex: 1,

@@ -6,15 +6,15 @@ import { useLoop } from '#/utils/hooks/useLoop';
 
 const BAR_COUNT = 10;
 
-/** Each bar is at its tallest a little later than the one before it. */
+/** Each bar is at its tallest a little later than the one before it, and shrinks less. */
 function MovingBars() {
   const clock = useLoop({ duration: 1000 });
   return (
     <View style={styles.bars}>
       {Array.from({ length: BAR_COUNT }, (_, index) => {
         const peak = (index + 0.5) / BAR_COUNT;
-        const rest = 0.3 + peak / 3;
-        const scaleY = clock.interpolate({ inputRange: [0, peak, 1], outputRange: [rest, 1.4, rest] });
+        const lowest = 0.3 + peak / 3;
+        const scaleY = clock.interpolate({ inputRange: [0, peak, 1], outputRange: [lowest, 1.4, lowest] });
         return <Animated.View key={index} style={[styles.bar, { transform: [{ scaleY }] }]} />;
       })}
     </View>

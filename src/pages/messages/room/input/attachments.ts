@@ -32,19 +32,21 @@ async function prepareVideo({ uri, duration = 0 }: PickedMedia): Promise<VideoTo
 
 function handleSendImage({ uri, fileSize, width, height }: PickedMedia, { onSendPicture, onReselect }: SendHandlers) {
   if (bytesToMB(fileSize) <= LARGEST_PICTURE) return onSendPicture({ path: toPath(uri), width, height });
-  Alert.alert('溫馨提示', '圖片最大不超過28M，請重新選擇或拍照', [
+  Alert.alert('溫馨提示', `圖片最大不超過${LARGEST_PICTURE}M，請重新選擇或拍照`, [
     { text: '知道了', style: 'cancel' },
     ...(onReselect ? [{ text: '選擇或拍照', onPress: onReselect }] : []),
   ]);
 }
 
-/** Picks a photo or video from the library, or takes one with the camera, and passes it to the matching handler. */
+/** Picks a photo from the library, or takes one with the camera, and passes it to the matching handler. */
 export async function handleToolBoxItemPress(source: 'photo' | 'camera', handlers: SendHandlers) {
   try {
     const isLaunchCamera = source === 'camera';
+    // On phones, `pickSingle` shows a message if this is refused.
     if (isLaunchCamera && !(await checkCamera())) await requestCamera();
     const media = await pickSingle({ mediaType: 'photo', quality: 1, isLaunchCamera });
     if (!media) return;
+    // Browsers also let users pick a video.
     if (media.type.startsWith('video/')) handlers.onSendVideo(await prepareVideo(media));
     else handleSendImage(media, handlers);
   } catch (error) {

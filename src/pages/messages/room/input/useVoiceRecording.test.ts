@@ -13,12 +13,13 @@ jest.mock('#/utils/app/deviceServices', () => ({
   requestMicrophonePermission: async () => false,
   offerSettings: (device: string) => mockOfferSettings(device),
 }));
+// The module itself loads the media picker, whose native code is missing in tests.
 jest.mock('./attachments', () => ({ toPath: (address: string) => address }));
 
 const path = 'file:///documents/Audio/a.m4a';
 const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
 
-function hold() {
+function mountButton() {
   const sent: Recording[] = [];
   const { last } = runHook(useVoiceRecording, (recording: Recording) => {
     sent.push(recording);
@@ -42,7 +43,7 @@ beforeEach(() => {
 });
 
 test('what is recorded between press and release is sent, and kept as long as the message may fail', async () => {
-  const { sent, press, release } = hold();
+  const { sent, press, release } = mountButton();
   press();
   await settle();
   release();
@@ -51,16 +52,16 @@ test('what is recorded between press and release is sent, and kept as long as th
   expect(disk.files.has(path)).toBe(true);
 });
 
-test('a release before the recorder has started turns the microphone off, and the room hears how short it was', async () => {
-  let allow = () => {};
+test('a recorder that starts after the release is stopped at once, and its refused recording is deleted', async () => {
+  let startRecorder = () => {};
   mockRecorder.stop.mockResolvedValue({ address: path, duration: 0 });
-  mockRecorder.start.mockReturnValue(new Promise<void>((resolve) => (allow = resolve)));
-  const { sent, press, release } = hold();
+  mockRecorder.start.mockReturnValue(new Promise<void>((resolve) => (startRecorder = resolve)));
+  const { sent, press, release } = mountButton();
   press();
   await settle();
   release();
   expect(mockRecorder.stop).not.toHaveBeenCalled();
-  allow();
+  startRecorder();
   await settle();
   expect(mockRecorder.stop).toHaveBeenCalledTimes(1);
   await act(() => jest.advanceTimersByTimeAsync(60_000));
@@ -69,8 +70,8 @@ test('a release before the recorder has started turns the microphone off, and th
   expect(disk.files.has(path)).toBe(false);
 });
 
-test('after 60 seconds, of which the last ten are counted, the recording is dropped', async () => {
-  const { sent, press, release, isRecording, secondsLeft } = hold();
+test('after 60 seconds, of which the last ten are counted down, the recording is dropped', async () => {
+  const { sent, press, release, isRecording, secondsLeft } = mountButton();
   press();
   const left = [];
   for (const seconds of [49, 1, 9]) {
@@ -90,7 +91,7 @@ test('after 60 seconds, of which the last ten are counted, the recording is drop
 
 test('without the microphone, the settings are offered and nothing is sent; the next press works', async () => {
   mockRecorder.start.mockRejectedValueOnce(new Error('refused'));
-  const { sent, press, release, isRecording } = hold();
+  const { sent, press, release, isRecording } = mountButton();
   for (const works of [false, true]) {
     press();
     await settle();

@@ -35,12 +35,13 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
         await recorder.start();
       } catch (error) {
         reportError(error);
-        if (currentPress.current === press) await tellWhyNot();
-        return;
+        if (currentPress.current !== press) return;
+        setRecording(false);
+        return tellWhyNot();
       }
       isRecorderRunning.current = true;
-      const untilLast = 1000 * (LONGEST_RECORDING - LAST_SECONDS);
-      if (currentPress.current === press) timer.current = setTimeout(() => countDown(LAST_SECONDS), untilLast);
+      const untilCountdown = 1000 * (LONGEST_RECORDING - LAST_SECONDS);
+      if (currentPress.current === press) timer.current = setTimeout(() => countDown(LAST_SECONDS), untilCountdown);
     });
   }
 
@@ -61,14 +62,13 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
   function countDown(seconds: number) {
     if (!seconds) {
       stopRecordSound(false);
-      return Toast.showInfo('語音時長不能大於60s');
+      return Toast.showInfo(`語音時長不能大於${LONGEST_RECORDING}s`);
     }
     setSecondsLeft(seconds);
     timer.current = setTimeout(() => countDown(seconds - 1), 1000);
   }
 
   async function tellWhyNot() {
-    setRecording(false);
     if (await requestMicrophonePermission()) Toast.showError('錄音失敗，請稍後再試');
     else offerSettings('麥克風');
   }
