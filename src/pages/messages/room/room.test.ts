@@ -3,7 +3,7 @@ import { getSoundPathUri, mediaToFetch, pictureAddresses } from './bubbles/Messa
 import { withoutLastCharacter } from './input/lastCharacter';
 import { readTip } from './list/tips';
 
-const said = (message: Partial<ImMessage>): ImMessage => ({
+const messageWith = (message: Partial<ImMessage>): ImMessage => ({
   msgID: 'a',
   sender: 'x-2',
   nickName: '阿梅',
@@ -19,7 +19,7 @@ test.each([
   ['👨‍👩‍👧‍👦', ''],
   ['🇭🇰🇹🇼', '🇭🇰'],
   ['', ''],
-])('the last character of "%s" goes as a whole', (text, left) => {
+])('deleting the last character of "%s" leaves "%s"', (text, left) => {
   expect(withoutLastCharacter(text)).toBe(left);
 });
 
@@ -28,12 +28,12 @@ describe('the tips of a group', () => {
   const amei = { userID: 'x-2', nickName: '阿梅' };
   const ahong = { userID: 'x-3', nickName: '阿康' };
   const event = (type: number, about = {}) =>
-    said({
+    messageWith({
       elemType: MessageElemType.V2TIM_ELEM_TYPE_GROUP_TIPS,
       groupTipsElem: { type, opMember: amei, memberList: [], groupChangeInfoList: [], ...about },
     });
   const creation = (data: string, isSelf = false) =>
-    said({
+    messageWith({
       elemType: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM,
       customElem: { data, desc: '', extension: 'createGroup' },
       isSelf,
@@ -66,8 +66,8 @@ describe('the tips of a group', () => {
   });
 
   test('what people say is no tip, and an unknown custom message shows nothing', () => {
-    expect(readTip(said({ textElem: { text: '好' } }), own)).toBeUndefined();
-    expect(readTip(said({ elemType: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM }), own)).toEqual({});
+    expect(readTip(messageWith({ textElem: { text: '好' } }), own)).toBeUndefined();
+    expect(readTip(messageWith({ elemType: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM }), own)).toEqual({});
   });
 });
 
@@ -94,11 +94,11 @@ describe('the media of a message', () => {
 
   test('only the files of messages that have just arrived are downloaded', () => {
     const imageElem = { imageList: [image(0)] };
-    expect(mediaToFetch(said({ imageElem }))).toEqual([{ imageType: 0 }, { imageType: 1 }, { imageType: 2 }]);
-    expect(mediaToFetch(said({ imageElem, progress: 100 }))).toEqual([]);
-    expect(mediaToFetch(said({ imageElem: { ...imageElem, path: '/own' } }))).toEqual([]);
-    expect(mediaToFetch(said({ soundElem: { duration: 1 } }))).toEqual([{}]);
-    expect(mediaToFetch(said({ videoElem: {} }))).toEqual([{ isSnapshot: true }, {}]);
-    expect(mediaToFetch(said({ videoElem: { localSnapshotUrl: '/kept' } }))).toEqual([{}]);
+    expect(mediaToFetch(messageWith({ imageElem }))).toEqual([{ imageType: 0 }, { imageType: 1 }, { imageType: 2 }]);
+    expect(mediaToFetch(messageWith({ imageElem, progress: 100 }))).toEqual([]);
+    expect(mediaToFetch(messageWith({ imageElem: { ...imageElem, path: '/own' } }))).toEqual([]);
+    expect(mediaToFetch(messageWith({ soundElem: { duration: 1 } }))).toEqual([{}]);
+    expect(mediaToFetch(messageWith({ videoElem: {} }))).toEqual([{ isSnapshot: true }, {}]);
+    expect(mediaToFetch(messageWith({ videoElem: { localSnapshotUrl: '/kept' } }))).toEqual([{}]);
   });
 });

@@ -17,9 +17,9 @@ export function sendingTo(target: ChatTarget, mayAct: () => boolean) {
   return {
     /** Returns whether the text has become a message. */
     handleSendMessage(text: string) {
-      const isTaken = mayAct();
-      if (isTaken) void createTextMessage({ text, ...target });
-      return isTaken;
+      if (!mayAct()) return false;
+      void createTextMessage({ text, ...target });
+      return true;
     },
     handleSendPicture(picture: PictureToSend) {
       if (mayAct()) void createImageMessage({ ...picture, ...target });

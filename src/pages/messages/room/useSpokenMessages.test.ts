@@ -9,7 +9,7 @@ jest.mock('#/platform/views/announce', () => ({ announce: (text: string) => mock
 jest.mock('#/store/selectors', () => ({ useUserInfo: () => ({ ChatUserID: 'me' }) }));
 jest.useFakeTimers();
 
-function hear(text: string, about: Partial<ImMessage> = {}) {
+function receive(text: string, about: Partial<ImMessage> = {}) {
   const message = { msgID: text, timestamp: 1, sender: 'x', userID: 'amei', elemType: 1, textElem: { text }, ...about };
   emit('onRecvNewMessage', message);
 }
@@ -20,14 +20,14 @@ test('what others write in the open chat is spoken, many messages as one', () =>
     act(() => jest.runAllTimers());
     return mockAnnounce.mock.calls.splice(0).flat();
   };
-  hear('早');
-  hear('我也早', { isSelf: true });
-  hear('在群裡', { groupID: 'group-1', userID: undefined });
+  receive('早');
+  receive('我也早', { isSelf: true });
+  receive('在群裡', { groupID: 'group-1', userID: undefined });
   expect(spoken()).toEqual(['早']);
-  for (let index = 1; index <= 300; index += 1) hear(String(index));
+  for (let index = 1; index <= 300; index += 1) receive(String(index));
   expect(spoken()).toEqual(['300 則新消息，300']);
-  hear('再見');
+  receive('再見');
   update(false);
-  hear('還在嗎');
+  receive('還在嗎');
   expect(spoken()).toEqual([]);
 });

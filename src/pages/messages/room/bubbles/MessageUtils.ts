@@ -27,8 +27,8 @@ export function largePictureAddress({ path, imageList }: ImageElem) {
 
 /** A picture's width divided by its height, if the message contains them. */
 export function pictureRatio({ imageList }: ImageElem) {
-  const { width = 0, height = 0 } = imageList.find((image) => image.width > 0 && image.height > 0) ?? {};
-  return height ? width / height : undefined;
+  const image = imageList.find(({ width, height }) => width > 0 && height > 0);
+  return image && image.width / image.height;
 }
 
 export const getSoundPathUri = ({ path, localUrl, url }: SoundElem) => usableAddresses([path, localUrl, url])[0];
@@ -48,7 +48,7 @@ const WHOLE_FILE = {};
 
 /** The files of a received message that have to be downloaded, as options of `downloadMessage`. */
 export function mediaToFetch({ imageElem, soundElem, videoElem, progress }: ImMessage) {
-  // Only messages that have just arrived have none; the others show their files from the service's addresses.
+  // Messages from the history have a `progress`, and their files are shown from their web addresses.
   if (progress) return [];
   if (imageElem) {
     const isHere = !!imageElem.path || !!imageElem.imageList[0]?.localUrl;

@@ -7,7 +7,7 @@ import { largePictureAddress, pictureAddresses, pictureRatio } from './MessageUt
 import { useMedia } from './useMedia';
 
 export const MEDIA_WIDTH = moderateScale(90);
-export const MEDIA_HEIGHT = 256;
+export const MAX_MEDIA_HEIGHT = 256;
 
 export interface MediaBubbleProps {
   message: ImMessage;
@@ -31,7 +31,7 @@ export function PictureBubble({ message, onOpen }: MediaBubbleProps) {
 
   return (
     <MediaFrame message={message} label="圖片" onPress={show}>
-      <AutoImage addresses={addresses} width={MEDIA_WIDTH} ratio={ratio} maxHeight={MEDIA_HEIGHT} />
+      <AutoImage addresses={addresses} width={MEDIA_WIDTH} ratio={ratio} maxHeight={MAX_MEDIA_HEIGHT} />
     </MediaFrame>
   );
 }

@@ -13,17 +13,9 @@ const WAVES = [roomIcons.wave1, roomIcons.wave2, roomIcons.wave3];
 /** Milliseconds until the next wave appears. */
 const BEAT = 350;
 
-interface VoiceIconProps {
-  isPlaying: boolean;
-  /** Mirrors the icon for the user's own messages, on the right. */
-  isMirrored?: boolean;
-}
-
-const VoiceIcon = ({ isPlaying, isMirrored }: VoiceIconProps) => (
-  <View style={[styles.icon, isMirrored && styles.iconMirrored]}>
-    {isPlaying ? <MovingWaves /> : <Waves count={WAVES.length} />}
-  </View>
-);
+const ICON = moderateScale(16);
+/** The bubble's width for a voice message of the maximum length. */
+const WIDEST = windowWidth - moderateScale(140);
 
 function MovingWaves() {
   const [count, setCount] = useState(1);
@@ -38,10 +30,6 @@ const Waves = ({ count }: { count: number }) =>
     </View>
   ));
 
-const ICON = moderateScale(16);
-const NARROWEST = moderateScale(35);
-const WIDEST = windowWidth - moderateScale(140);
-
 interface SoundBubbleProps {
   message: ImMessage;
   isPlaying: boolean;
@@ -53,11 +41,13 @@ export function SoundBubble({ message, isPlaying, onPress }: SoundBubbleProps) {
   useMedia(message);
   const { isSelf } = message;
   const seconds = Math.max(0, Math.round(message.soundElem?.duration ?? 0));
-  const minWidth = Math.max(NARROWEST, WIDEST * Math.min(1, seconds / LONGEST_RECORDING));
+  const minWidth = WIDEST * Math.min(1, seconds / LONGEST_RECORDING);
   return (
     <BounceTouchable accessibilityLabel={`語音 ${seconds} 秒`} aria-selected={isPlaying} onPress={onPress}>
       <Block isSelf={isSelf} style={[styles.box, isSelf && styles.mirrored, { minWidth }]}>
-        <VoiceIcon isPlaying={isPlaying} isMirrored={isSelf} />
+        <View style={[styles.icon, isSelf && styles.iconMirrored]}>
+          {isPlaying ? <MovingWaves /> : <Waves count={WAVES.length} />}
+        </View>
         <Text style={styles.length}>{`${seconds}"`}</Text>
       </Block>
     </BounceTouchable>

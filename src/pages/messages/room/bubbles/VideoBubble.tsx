@@ -9,7 +9,7 @@ import { moderateScale } from '#/theme';
 import { AutoImage } from './AutoImage';
 import { MediaFrame } from './MediaFrame';
 import { getSnapshotRenderUrl, getVideoRenderUrl } from './MessageUtils';
-import { MEDIA_HEIGHT, MEDIA_WIDTH, type MediaBubbleProps } from './PictureBubble';
+import { MAX_MEDIA_HEIGHT, MEDIA_WIDTH, type MediaBubbleProps } from './PictureBubble';
 import { useMedia } from './useMedia';
 
 const slot = overlaySlot();
@@ -54,7 +54,7 @@ export function VideoBubble({ message, onOpen }: MediaBubbleProps) {
         addresses={getSnapshotRenderUrl(videoElem)}
         width={MEDIA_WIDTH}
         ratio={snapshotWidth > 0 && snapshotHeight > 0 ? snapshotWidth / snapshotHeight : undefined}
-        maxHeight={MEDIA_HEIGHT}
+        maxHeight={MAX_MEDIA_HEIGHT}
       />
       <View style={styles.mark}>
         <Icon name="play" size={MARK / 2} color="#fff" />

@@ -8,7 +8,7 @@ async function fetchMedia(message: ImMessage) {
   for (const file of mediaToFetch(message)) await downloadMessage({ message, ...file });
 }
 
-/** Downloads the files of a message if it has just arrived. */
+/** Downloads the files of a message once, if it has just arrived. */
 export function useMedia(message: ImMessage) {
   const fetchOnce = useEffectEvent(() => void fetchMedia(message).catch(reportError));
   useEffect(() => fetchOnce(), [message.msgID]);

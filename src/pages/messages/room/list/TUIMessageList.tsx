@@ -13,15 +13,15 @@ import { readTip, type Tip } from './tips';
 import { type MessagePages, PAGE_SIZE } from './useMessagePages';
 import { useVoicePlayback } from './useVoicePlayback';
 
-const TUIMessageTips = ({ prefix = '', texts: [deed, rest], memberStr }: Tip) => (
+const TUIMessageTips = ({ prefix = '', texts: [before, after], memberStr }: Tip) => (
   <View style={styles.tips}>
-    <Text style={styles.tipsText}>{`"${prefix}"${deed}`}</Text>
+    <Text style={styles.tipsText}>{`"${prefix}"${before}`}</Text>
     {!!memberStr && (
       <Text numberOfLines={1} style={[styles.tipsText, styles.members]}>
         {memberStr}
       </Text>
     )}
-    {!!rest && <Text style={styles.tipsText}>{rest}</Text>}
+    {!!after && <Text style={styles.tipsText}>{after}</Text>}
   </View>
 );
 
@@ -51,14 +51,15 @@ export function TUIMessageList({
   const { ChatUserID: ownID = '', Portrait: portrait = '' } = useUserInfo();
   const { currentMsgID, onClick } = useVoicePlayback(isFocused);
   const messages = data.filter(({ elemType }) => elemType !== timeElemType);
-  const hasPages = messages.length >= PAGE_SIZE;
+  const fillsPage = messages.length >= PAGE_SIZE;
   // The cursor for older messages is the oldest delivered one, because the service does not know unsent messages.
   const oldest = messages.findLast(isArrived);
   const isFinished = isFirst(oldest);
-  const hasFooter = hasPages || (hasFailed && data.length > 0);
+  const hasFooter = fillsPage || (hasFailed && data.length > 0);
 
   const scrollToBottom = () => list.current?.scrollToOffset({ offset: 0 });
   useEffect(() => onKeyboard('show', scrollToBottom), []);
+  // A panel takes 200 ms to open.
   useDelayed(driverShown, 200, scrollToBottom);
   const newest = messages[0];
   useUpdateEffect(() => {
@@ -107,7 +108,7 @@ export function TUIMessageList({
       isLoading={isLoading}
       hasFailed={hasFailed}
       onRetry={reload}
-      onEndReached={hasPages && !isLoading && !isFinished ? () => onLoadMore(oldest) : undefined}
+      onEndReached={fillsPage && !isLoading && !isFinished ? () => onLoadMore(oldest) : undefined}
       scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
       style={[styles.list, !data.length && styles.empty]}

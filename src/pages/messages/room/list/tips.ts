@@ -3,24 +3,27 @@ import { readInvited } from '../../readInvited';
 
 /** An event in a group chat, such as "A invited B", shown as centred text. */
 export interface Tip {
+  /** The name of the member who did it. */
   prefix?: string;
+  /** The words before and after the names in `memberStr`. */
   texts: [string, string];
   memberStr: string;
 }
 
 const INVITED: Tip['texts'] = ['邀請了', '加入群聊'];
-const KICKED: Tip['texts'] = ['踢出了', '群聊成員'];
 
 function tipOfEvent({ groupTipsElem }: ImMessage, ownID: string): Tip | undefined {
   if (!groupTipsElem) return undefined;
   const { type, opMember, memberList, groupChangeInfoList } = groupTipsElem;
   const prefix = opMember.userID === ownID ? '妳' : opMember.nickName;
   if (!memberList.length) {
-    const change = `修改名稱為"${groupChangeInfoList[0]?.value ?? ''}"`;
-    return { prefix, texts: [type === GroupTipsType.quit ? '主動退出了群聊' : change, ''], memberStr: '' };
+    const text = type === GroupTipsType.quit ? '主動退出了群聊' : `修改名稱為"${groupChangeInfoList[0]?.value ?? ''}"`;
+    return { prefix, texts: [text, ''], memberStr: '' };
   }
-  const texts = type === GroupTipsType.invited ? INVITED : type === GroupTipsType.kicked ? KICKED : undefined;
-  return texts && { prefix, texts, memberStr: memberList.map(({ nickName }) => nickName).join(', ') };
+  const memberStr = memberList.map(({ nickName }) => nickName).join(', ');
+  if (type === GroupTipsType.invited) return { prefix, texts: INVITED, memberStr };
+  if (type === GroupTipsType.kicked) return { prefix, texts: ['踢出了', '群聊成員'], memberStr };
+  return undefined;
 }
 
 /** Reads group events. Returns undefined for normal messages, and an empty object for messages that are not shown. */

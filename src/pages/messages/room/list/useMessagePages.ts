@@ -7,6 +7,7 @@ export const PAGE_SIZE = 20;
 
 /** Loads a chat's messages into the store: first the newest page, then older ones. */
 export function useMessagePages({ id, load, add }: HeldChat) {
+  /** The messages before this one are loaded; without it, the newest ones. */
   const [last, setLast] = useState<ImMessage>();
   const { value, isLoading, hasFailed, reload } = useRequest(
     async () => {
@@ -27,7 +28,7 @@ export function useMessagePages({ id, load, add }: HeldChat) {
     isLoadingOlder: isLoading && !!last,
     hasFailed,
     reload,
-    /** Whether the given message, the oldest delivered one, is the first of the chat. */
+    /** Whether the page before the given message was empty, which makes it the first of the chat. */
     isFirst: (message?: ImMessage) => value?.length === 0 && message?.msgID === last?.msgID,
     onLoadMore: setLast,
   };
