@@ -14,7 +14,7 @@ interface MemberTilesProps {
   margin: number;
   /** Shows round portraits; by default they have rounded corners. */
   isRound?: boolean;
-  /** Text in place of a missing nickname. */
+  /** Shown in place of a missing nickname; screen readers say "未命名" instead. */
   nameless?: string;
   onInvite?: () => void;
   /** Only defined for the group's owner. */
@@ -26,7 +26,7 @@ export function MemberTiles({ members, margin, isRound, nameless = '-', onInvite
   const width = cellWidth(COLUMNS, windowWidth - 2 * margin);
   const size = width - moderateScale(20);
   const face = { width: size, height: size, borderRadius: isRound ? size / 2 : moderateScale(6) };
-  const action = (icon: 'plus' | 'minus', label: string, onPress: () => void) => (
+  const renderButton = (icon: 'plus' | 'minus', label: string, onPress: () => void) => (
     <PressView accessibilityLabel={label} style={[styles.tile, { width }]} onPress={onPress}>
       <View style={[styles.action, face]}>
         <Icon name={icon} size={moderateScale(22)} color="#999" />
@@ -48,8 +48,8 @@ export function MemberTiles({ members, margin, isRound, nameless = '-', onInvite
           </Text>
         </PressView>
       ))}
-      {onInvite && action('plus', '邀請成員', onInvite)}
-      {onKick && action('minus', '移除成員', onKick)}
+      {onInvite && renderButton('plus', '邀請成員', onInvite)}
+      {onKick && renderButton('minus', '移除成員', onKick)}
     </View>
   );
 }
