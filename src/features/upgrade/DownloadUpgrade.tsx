@@ -66,7 +66,7 @@ function Notes({ text }: { text?: string }) {
   );
 }
 
-/** Downloads a hot update, then restarts the app with it. */
+/** Downloads a hot update, then restarts the app. The buttons after the download show until the restart takes effect. */
 function HotUpdate({ isForced = false, onClose }: { isForced?: boolean; onClose: () => void }) {
   const [stage, setStage] = useState<'offered' | 'loading' | 'loaded'>(isForced ? 'loading' : 'offered');
   async function finish(isLoaded: boolean) {
@@ -76,15 +76,15 @@ function HotUpdate({ isForced = false, onClose }: { isForced?: boolean; onClose:
     }
     onClose();
   }
-  const load = () => hotUpdate.downloadUpdate().then(finish);
-  const start = useEffectEvent(load);
+  const download = () => hotUpdate.downloadUpdate().then(finish);
+  const start = useEffectEvent(download);
   useEffect(() => {
     if (isForced) start();
   }, [isForced]);
 
   function confirm() {
     setStage('loading');
-    load();
+    download();
   }
   function switchLater() {
     hotUpdate.switchVersionLater();
@@ -98,8 +98,8 @@ function HotUpdate({ isForced = false, onClose }: { isForced?: boolean; onClose:
 }
 
 function Progress() {
-  const { received, total } = useHotUpdate().progress ?? { received: 0, total: 0 };
-  const percent = Math.ceil((received / (total || 1)) * 100);
+  const { progress } = useHotUpdate();
+  const percent = progress?.total ? Math.ceil((progress.received / progress.total) * 100) : 0;
   return (
     <View style={styles.progress}>
       <VideoDefaultProgress
@@ -135,7 +135,7 @@ function useTroubleAlerts(isPushy: boolean) {
     // Apps cannot close themselves on iOS, so the button is missing there.
     const options = [{ text: '關閉提示' }, ...(device.os === 'ios' ? [] : [exit])];
     alert.show({ title: '溫馨提示', message, options });
-  }, [isOffline, lastError, isPushy]);
+  }, [isOffline, lastError]);
 }
 
 const styles = StyleSheet.create({

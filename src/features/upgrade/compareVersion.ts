@@ -13,8 +13,8 @@ export function isNewerVersion(version: string | undefined, than: string) {
   const next = readVersion(version);
   const current = readVersion(than);
   if (!next || !current) return false;
-  const changed = next.findIndex((part, index) => part !== current[index]);
-  return changed >= 0 && next[changed]! > current[changed]!;
+  const differences = next.map((part, index) => part - current[index]!);
+  return (differences.find((difference) => difference !== 0) ?? 0) > 0;
 }
 
 /** Compares the installed version with the newest release known to the main service. */

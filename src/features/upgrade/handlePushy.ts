@@ -7,6 +7,7 @@ import { getPushyUpgrade } from './offerUpgrade';
 export async function handlePushy() {
   const hasAnswer = await hotUpdate.checkUpdate();
   const { updateInfo } = hotUpdate.getState();
+  // After a failed check, `updateInfo` still holds the previous answer.
   const isUpgrade = hasAnswer && !!updateInfo?.update;
   store.dispatch(setCodePushStatus(isUpgrade));
   getPushyUpgrade({

@@ -11,9 +11,10 @@ const DELAY = 500;
 /** The open dialog. `isPushy` tells whether it offers a hot update; otherwise it offers a new release. */
 let shown: { isPushy: boolean; close: () => void } | undefined;
 
-/** Only one dialog is open at a time; a hot update replaces another offer, but not the other way round. */
+/** Opens the dialog. An open one stays, unless it offers a new release and a hot update has been found. */
 function offer({ isUpgrade, ...inputs }: Offer, isPushy: boolean) {
-  if (!isUpgrade || (shown && (shown.isPushy || !isPushy))) return;
+  const mayOpen = !shown || (isPushy && !shown.isPushy);
+  if (!isUpgrade || !mayOpen) return;
   shown?.close();
   const remove = modalRootSiblings(() => <DownloadUpgrade {...inputs} isPushy={isPushy} onClose={close} />, DELAY);
   const close = () => {
