@@ -17,7 +17,7 @@ import { TencentCosToken } from './tencentCosToken';
 import { uploadPhotos } from './uploadPhotos';
 
 interface SourceRow extends ActionRow {
-  /** Source of the picture: 2 opens the camera, any other value the photo library. */
+  /** `CAMERA` opens the camera, any other value the photo library. */
   value: number;
 }
 

@@ -12,7 +12,7 @@ export const PHOTO_SOURCES = [
 interface PhotoRequest {
   fromCamera: boolean;
   isMultiple: boolean;
-  /** Maximum number of photos. Not every picker can limit them, so the user may pick more. */
+  /** Maximum number of photos. Only phones keep to it, and only with `useCrop`, so the user may pick more. */
   most: number;
   useCrop: boolean;
   width: number;

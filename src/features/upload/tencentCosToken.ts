@@ -64,7 +64,7 @@ export const TencentCosToken = {
     const options = await fetchOptions().catch(reportError);
     if (!options) return undefined;
     this.tokenOptions = options;
-    // The storage's SDK expects the credentials under other names.
+    // Requests to the storage take the credentials under other names.
     return {
       tmpSecretId: options.SecretId,
       tmpSecretKey: options.SecretKey,

@@ -41,6 +41,7 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
   const close = useEffectEvent(disconnect);
   useEffect(() => () => close(), [visit]);
 
+  // Reopens the page once, even if a failure is reported several times.
   const reopen = () => setVisit(visit + 1);
   function connect() {
     // Connects once for each load. Android also reports the end of a load when only the page's address changes.
@@ -68,6 +69,7 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
         onMessage={receive}
         onContentProcessDidTerminate={reopen}
         onRenderProcessGone={reopen}
+        // The web view shows a server's error page like any other, without calling `renderError`.
         onHttpError={() => setTimeout(reopen, REOPENS_AFTER)}
         renderError={() => <ReopenLater reopen={reopen} />}
       />

@@ -16,6 +16,7 @@ test('links of the company stay in its view; others open in the ordinary browser
   expect(own.filter(mayOpen)).toEqual(own);
   expect(mockDispatch).not.toHaveBeenCalled();
 
+  // Before the first page has loaded, another address is a redirect; after that, it is a link.
   const uri = 'https://games.example.stranger.com/';
   expect(mayOpen(uri)).toBe(false);
   await act(onLoadEnd);

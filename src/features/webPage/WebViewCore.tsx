@@ -13,24 +13,6 @@ import { LoadProgress } from './LoadProgress';
 import { isRootPage, readPageMessage, readRoute } from './pageMessage';
 import { WebView, type WebViewProps } from './WebView';
 
-/** A piece of a file that is sent to a web page for storage. */
-interface FilePiece {
-  id: string;
-  fileName: string;
-  fileSize: number;
-  fileSuffix: string;
-  data: string;
-  status: 'loading' | 'end';
-  lastPart: 0 | 1;
-  type: number;
-  index: number;
-  part: number;
-  num: number;
-  preview: string;
-  saveDay: number;
-  encodeType: number;
-}
-
 export interface WebViewCoreHandle {
   /** Goes back inside the page, or closes the screen on the first page. */
   goBack(): void;
@@ -40,7 +22,7 @@ export interface WebViewCoreHandle {
   postToken(payload: unknown): void;
   payCallBack(payload: unknown): void;
   clearStorage(payload: unknown): void;
-  postBase64(piece: FilePiece): void;
+  postBase64(payload: unknown): void;
 }
 
 type Listener = (payload: unknown) => void;
@@ -92,11 +74,11 @@ export function WebViewCore({
   const view = useRef<WebViewHandle>(null);
   const page = useRef<PageState>({ url: '', title: '', canGoBack: false });
   /** Address that the page has reported as its root; going back from there closes the screen. */
-  const rootUrl = useRef<unknown>(undefined);
+  const rootUrl = useRef<string>(undefined);
   const [isLoading, setIsLoading] = useState(true);
   const hasShownPage = useRef(false);
 
-  const remember = (state: PageState) => {
+  const updatePage = (state: PageState) => {
     page.current = state;
     onNavigationStateChange?.(state);
   };
@@ -118,6 +100,10 @@ export function WebViewCore({
     postBase64: send('postBase64'),
   }));
 
+  function handleChangeUrl(address: string) {
+    rootUrl.current = isRootPage(address, source?.uri ?? '') ? address : undefined;
+  }
+
   function runPageCommand(text: string, from: string) {
     const message = trustedOrigins.includes(originOf(from)) && readPageMessage(text);
     if (!message) return;
@@ -131,8 +117,8 @@ export function WebViewCore({
       navigateBack: navigation.goBack,
       postMessage: () => onMessage?.(data),
       setShare: () => onShare?.(payload),
-      setTitle: () => remember({ ...page.current, title: String(data ?? '') }),
-      changeUrl: () => (rootUrl.current = isRootPage(String(payload), source?.uri ?? '') ? payload : undefined),
+      setTitle: () => updatePage({ ...page.current, title: String(data ?? '') }),
+      changeUrl: () => handleChangeUrl(String(payload)),
       saveImage: () => saveImage((data as { uri?: unknown } | undefined)?.uri),
       onPageReady: () => onPageReady?.(payload),
       onCid: () => onCid?.(payload),
@@ -174,7 +160,7 @@ export function WebViewCore({
         applicationNameForUserAgent={`ReactNative/${device.appVersion}`}
         onMessage={runPageCommand}
         mayOpen={mayOpen}
-        onNavigationStateChange={remember}
+        onNavigationStateChange={updatePage}
         onLoadStart={() => setIsLoading(true)}
         onLoadEnd={() => {
           noteShown();

@@ -32,6 +32,7 @@ test.each([
   ['https://a.example/boxes?from=app', true],
   ['https://a.example/boxes', false],
   ['https://a.example/boxes/3', false],
+  ['no address', false],
 ])('the page %s is its root: %s', (address, isRoot) => {
   expect(isRootPage(address, 'https://a.example/boxes?from=app')).toBe(isRoot);
 });

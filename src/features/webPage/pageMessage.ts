@@ -20,6 +20,6 @@ export function readRoute(url: unknown) {
   return { name, params: parse(query) as object };
 }
 
-/** Whether a page is back at its site's root, or where it was opened. */
+/** Whether a page is back at its site's root, or at the address `opened`, which may be relative in the sandbox. */
 export const isRootPage = (address: string, opened: string) =>
-  !URL.canParse(address) || new URL(address).pathname === '/' || new URL(opened, address).href === address;
+  URL.canParse(address) && (new URL(address).pathname === '/' || new URL(opened, address).href === address);
