@@ -15,18 +15,19 @@ interface LoaderState<Value> {
 export function createLoader<Value>(request: () => Promise<Value>, initData?: Value) {
   const state = observable<LoaderState<Value>>({ value: initData, isLoading: true, hasFailed: false });
   const show = (change: Partial<LoaderState<Value>>) => state.set({ ...state.get(), ...change });
-  let sent = 0;
+  /** Number of the newest request; 0 before the first. */
+  let newest = 0;
 
   /** The previous value stays visible until the next answer. A failure counts only if no newer request was sent. */
   async function send() {
-    const number = ++sent;
+    const number = ++newest;
     show({ isLoading: true, hasFailed: false });
     try {
       const value = await request();
-      if (number === sent) show({ value, isLoading: false, failure: undefined });
+      if (number === newest) show({ value, isLoading: false, failure: undefined });
       return value;
     } catch (failure) {
-      if (number !== sent) return reportError(failure);
+      if (number !== newest) return reportError(failure);
       show({ isLoading: false, hasFailed: true, failure });
       throw failure;
     }
@@ -34,7 +35,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
   /** Reloads after a user's pull or press, and shows errors. Resolves with `undefined` after a failure. */
   const refresh = () => send().catch(reportError);
   /** Reloads without a user's action. Hides errors, unless it is the first request or there is no value yet. */
-  const reload = () => (sent && state.get().value !== undefined ? quietly(refresh) : refresh());
+  const reload = () => (newest && state.get().value !== undefined ? quietly(refresh) : refresh());
 
   /** Waits for the pending request, or sends one if there is none. Rejects if the newest one fails. */
   const load = () =>
@@ -46,7 +47,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
         if (hasFailed) reject(failure);
         else resolve(value!);
       });
-      if (!sent || !state.get().isLoading) send().catch(reject);
+      if (!newest || !state.get().isLoading) send().catch(reject);
     });
 
   return {

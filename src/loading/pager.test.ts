@@ -50,14 +50,17 @@ test('pages are appended until a short one ends the list', async () => {
   expect(pages()).toEqual([1, 2, 3]);
 });
 
+/** Nine rows of a page on which the service has sent ten. */
+const withGap = withoutGaps([undefined, ...numbers(9)]);
+
 test.each([
   [{ rows: numbers(10), total: 10 }, true],
   [{ rows: numbers(7), total: 25 }, false],
   [{ rows: undefined, total: 25 }, true],
   [{ rows: numbers(3), isEnd: false }, false],
   [{ rows: numbers(3), sent: numbers(10) }, false],
-  [{ rows: withoutGaps([undefined, ...numbers(9)]) }, false],
-  [{ rows: withoutGaps([undefined, ...numbers(9)]), total: 10 }, true],
+  [{ rows: withGap }, false],
+  [{ rows: withGap, total: 10 }, true],
 ])('the service may tell where the list ends: %j', async (page, isEnd) => {
   const { pager, answer } = setUp();
   await answer(page);
@@ -239,7 +242,7 @@ describe('a reload of a list with many pages', () => {
   test.each([
     [8, 2],
     [1, 4],
-  ])('reaches its last row after %s new ones have come in pages of %s', async (count, sent) => {
+  ])('reaches its last row after %s new ones, from a service that sends %s rows a page', async (count, sent) => {
     const { pager, service, answer, rows } = setUp({ pageSize: 2 });
     service.pageSize = sent;
     await answer();

@@ -121,13 +121,13 @@ export function createPager<Item>(
   }
 
   /** Loads a page, and with `keepsRest` those after it. Resolves with `false` if the first of them fails. */
-  async function load(index: number, options: PageLoad = {}): Promise<false | void> {
-    const { start, keepsRest, attempt = 1 } = options;
+  async function load(index: number, thisLoad: PageLoad = {}): Promise<false | void> {
+    const { start, keepsRest, attempt = 1 } = thisLoad;
     // `quietly` does not last beyond an `await`, so it is applied again to the pages that follow.
     const goOn = mayTell() ? load : (...next: Parameters<typeof load>) => quietly(() => load(...next));
-    pending = options;
+    pending = thisLoad;
     const page = await fetchAt(index, state.rows.slice(0, start)).catch(reportError);
-    if (options !== pending) return;
+    if (thisLoad !== pending) return;
     pending = undefined;
     if (!page) {
       show({ ...AT_REST, hasFailed: true });
@@ -135,6 +135,7 @@ export function createPager<Item>(
     }
 
     const { rows: arrived = [], total } = page;
+    // Read again, as rows may have changed during the request.
     const before = state.rows.slice(0, start);
     const loaded = withoutRepeats([...before, ...arrived], keyOf);
     const hasNothingNew = loaded.length === before.length;
@@ -185,9 +186,10 @@ export function createPager<Item>(
   function loadMore() {
     if (!loadedPages) return;
     if (pending) wantsMore ||= !state.isLoadingMore;
-    if (pending || state.isEnd) return;
-    show({ isLoading: !state.rows.length, isLoadingMore: true, hasFailed: false });
-    loadNext();
+    else if (!state.isEnd) {
+      show({ isLoading: !state.rows.length, isLoadingMore: true, hasFailed: false });
+      loadNext();
+    }
   }
 
   function loadNext() {

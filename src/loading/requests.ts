@@ -88,10 +88,10 @@ const PATIENCE = 3000;
  * what the user is reading or pressing.
  */
 export function useHaveArrived(requests: readonly { isLoading: boolean }[]) {
-  const [isOver, setIsOver] = useState(false);
-  if (!isOver && requests.every(({ isLoading }) => !isLoading)) setIsOver(true);
-  useDelayed(!isOver, PATIENCE, () => setIsOver(true));
-  return isOver;
+  const [haveArrived, setHaveArrived] = useState(false);
+  if (!haveArrived && requests.every(({ isLoading }) => !isLoading)) setHaveArrived(true);
+  useDelayed(!haveArrived, PATIENCE, () => setHaveArrived(true));
+  return haveArrived;
 }
 
 /** Overrides `listProps`, so that a list is shown as loading until the blocks above it have loaded. */
