@@ -9,17 +9,18 @@ import type { User } from '../world';
 /** A creator's number of fans some days ago. */
 const fansBefore = ({ info }: User, days: number) => Math.round(info.Fans / (1 + days * 0.02));
 
-/** A creator's statistics for one day: the same on every request, with more readers at weekends. */
-function figuresOf(user: User, time: number, now: number): DataCenterDay {
-  const { int } = random(user.info.ID + Math.floor(time / DAY));
+/** A creator's statistics for one day, generated from its date. Days are given by their noon. */
+function figuresOf(user: User, day: number, today: number): DataCenterDay {
+  const { int } = random(user.info.ID + Math.floor(day / DAY));
+  /** A random share of `whole`, from `low` to `high` percent. */
   const partOf = (whole: number, low: number, high: number) => Math.round((whole * int(low, high)) / 100);
-  const isWeekend = [0, 6].includes(new Date(time).getDay());
+  const isWeekend = [0, 6].includes(new Date(day).getDay());
   const BrowseCount = isWeekend ? int(620, 780) : int(380, 560);
   const BrowsingCount = partOf(BrowseCount, 40, 52);
   const FansBrowseCount = partOf(BrowseCount, 18, 26);
 
-  const age = Math.max(0, Math.floor((now - time) / DAY));
-  const AllFansCount = fansBefore(user, age);
+  const daysAgo = Math.max(0, Math.round((today - day) / DAY));
+  const AllFansCount = fansBefore(user, daysAgo);
   const ReduceFansCount = partOf(AllFansCount, 0, 1);
 
   const about = (usual: number) => int(usual - 4, usual + 4);
@@ -35,7 +36,7 @@ function figuresOf(user: User, time: number, now: number): DataCenterDay {
   const UnknowSexCount = int(1, 6);
   const ManCount = partOf(readers - UnknowSexCount, 38, 46);
   return {
-    Day: dayjs(time).format('YYYYMMDD'),
+    Day: dayjs(day).format('YYYYMMDD'),
     BrowseCount,
     BrowsingCount,
     LikeCount: partOf(BrowsingCount, 14, 22),
@@ -43,7 +44,7 @@ function figuresOf(user: User, time: number, now: number): DataCenterDay {
     FansBrowseCount,
     FansBrowsingCount: partOf(FansBrowseCount, 45, 60),
     AllFansCount,
-    AddFansCount: AllFansCount - fansBefore(user, age + 1) + ReduceFansCount,
+    AddFansCount: AllFansCount - fansBefore(user, daysAgo + 1) + ReduceFansCount,
     ReduceFansCount,
     ActiveFansCount: partOf(AllFansCount, 20, 40),
     ManCount,
@@ -57,12 +58,12 @@ function figuresOf(user: User, time: number, now: number): DataCenterDay {
 const noonOf = (day: string) => Date.parse(`${day.slice(0, 4)}-${day.slice(4, 6)}-${day.slice(6)}T12:00:00`);
 
 main('/UserHandler/DataCenter', ({ body, user, world }) => {
-  const now = world.now();
+  const today = noonOf(dayjs(world.now()).format('YYYYMMDD'));
   const start = noonOf(body.DayStart);
   const days = Math.round((noonOf(body.DayEnd) - start) / DAY) + 1;
   return {
-    Yesterday: figuresOf(user, now - DAY, now),
-    List: Array.from({ length: Math.max(0, days) }, (_, index) => figuresOf(user, start + index * DAY, now)),
+    Yesterday: figuresOf(user, today - DAY, today),
+    List: Array.from({ length: Math.max(0, days) }, (_, index) => figuresOf(user, start + index * DAY, today)),
   };
 });
 
