@@ -1,20 +1,16 @@
+import type { PollenRecord } from '#/net/contract/shop';
 import { fansOf } from '../account/users';
-import { shop } from '../service';
+import { shop, type Visit } from '../service';
 import { recommendedBy } from './team';
 
-interface Movement {
-  id: number;
-  change: number;
-}
+type Movement = Pick<PollenRecord, 'id' | 'change'>;
 
-/** Returns one page of records. `minId` is the last ID of the previous page; for the first page it is 1 or missing. */
-const pageOf = <Item extends Movement>(
-  records: Item[],
-  { minId = '1', pageSize = '10' }: { minId?: string; pageSize?: string } = {},
-) => records.filter(({ id }) => Number(minId) <= 1 || id < Number(minId)).slice(0, Number(pageSize));
+/** One page of records. `minId` is the last ID of the previous page; for the first page it is 1, empty or missing. */
+const pageOf = <Item extends Movement>(records: Item[], { minId = '', pageSize = '10' }: Visit['query'] = {}) =>
+  records.filter(({ id }) => Number(minId) <= 1 || id < Number(minId)).slice(0, Number(pageSize));
 
 const isIncome = ({ change }: Movement) => change > 0;
-const isOutgo = (record: Movement) => !isIncome(record);
+const isSpending = (record: Movement) => !isIncome(record);
 const earnedIn = (records: Movement[]) => records.filter(isIncome).reduce((sum, { change }) => sum + change, 0);
 
 shop('GET /c/deduction', ({ user }) => ({ consumableDeduction: user.deduction }));
@@ -23,10 +19,10 @@ shop('GET /c/deduction/details', ({ user: { deduction, lockedDeduction, deductio
   lockedDeduction,
   totalDeduction: earnedIn(deductions),
   earnList: pageOf(deductions.filter(isIncome)),
-  payList: pageOf(deductions.filter(isOutgo)),
+  payList: pageOf(deductions.filter(isSpending)),
 }));
 shop('GET /c/deduction/list', ({ query, user }) =>
-  pageOf(user.deductions.filter(query.type === '0' ? isOutgo : isIncome), query),
+  pageOf(user.deductions.filter(query.type === '0' ? isSpending : isIncome), query),
 );
 
 shop('GET /c/home/pollen', ({ user: { shopStats, lockedPollen, pollens } }) => ({
@@ -37,7 +33,7 @@ shop('GET /c/home/pollen', ({ user: { shopStats, lockedPollen, pollens } }) => (
 }));
 shop('GET /c/pollens', ({ query, user }) => pageOf(user.pollens, query));
 
-/** How many of the newest fans are marked as new. */
+/** How many fans are marked as new. */
 const NEW_FANS = 2;
 
 shop('GET /c/home/fan', ({ user, world }) => {

@@ -2,7 +2,7 @@ import { DAY } from '../durations';
 import { listed, main, timeText } from '../service';
 import type { User, World } from '../world';
 
-/** The people whom a user has invited directly. */
+/** The people whom a user has invited directly. An empty code would match everybody who was not invited. */
 export const recommendedBy = (world: World, { info }: User) =>
   info.InviteCode ? world.users.filter((one) => one.info.RecommendInviteCode === info.InviteCode) : [];
 
@@ -37,6 +37,7 @@ main('/UserHandler/GetBeeFans', ({ body, user, world }) => {
     ID,
     NickName,
     Portrait,
+    // Invented, as the sandbox keeps no registration times.
     CreateAt: timeText(world.now() - (index * 2.73 + 0.41) * DAY),
   }));
   return listed(fans, body);
