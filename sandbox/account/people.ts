@@ -202,6 +202,9 @@ export function newUser(id: number, about: Partial<UserInfo>, password: string):
   };
 }
 
+/** The number of a person's portrait: even for women, odd for men. */
+export const faceOf = (id: number, sex: number) => id * 2 + (sex % 2);
+
 /** Creates the sample users. The first one is the sample login, whose private data is added in `samples.ts`. */
 export function createPeople(url: string): User[] {
   return PEOPLE.map(([NickName, Sex, born, Detail], index) => {
@@ -214,8 +217,7 @@ export function createPeople(url: string): User[] {
       Mobile: index ? `6${int(1000000, 9999999)}` : SAMPLE_LOGIN.account,
       Email: `User${index + 1}@kestro.example`,
       Sex,
-      // Portraits with an even number show women, odd ones men.
-      Portrait: `${url}/pictures/portrait/${id * 2 + (Sex % 2)}.webp`,
+      Portrait: `${url}/pictures/portrait/${faceOf(id, Sex)}.webp`,
       Background: `${url}/pictures/landscape/${id}.webp`,
       BornTime: Date.UTC(born, 0, int(1, 365)) / 1000,
       Fans: int(120, 98000),

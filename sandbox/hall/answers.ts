@@ -1,6 +1,6 @@
 import type { PlayAddresses, Resource, ResourceConditions, ResourceID, VideoEpisode } from '#/net/contract/hall';
 import { favouriteIDs, setFavourite, setLike } from '../account/marks';
-import { isVip, userOf } from '../account/users';
+import { isVip, publicUser, userOf } from '../account/users';
 import { encipher } from '../cipher';
 import { countComments } from '../comments/answers';
 import { mentions } from '../search';
@@ -8,8 +8,9 @@ import { acknowledge, main, page, refuse, type Visit } from '../service';
 import { countTask } from '../tasks/count';
 import type { User, World } from '../world';
 import { TOPICS } from './records';
-import type { StoredResource } from './resource';
+import { historyEntry, type StoredResource } from './resource';
 
+const COMMENTS_ON_PROGRAMME = 5;
 const ADDRESSES = ['Hls480p', 'Hls720p', 'Hls1080p', 'JobIndex', 'URL'] as const;
 
 /** The video's addresses, enciphered; empty if the user may not watch it. */
@@ -39,20 +40,20 @@ function subtitleOf({ ID, SubtitleURL }: VideoEpisode, world: World, visitor?: U
 /** A programme as the service returns it to `visitor`; lists omit the episodes. */
 export function showResource(resource: StoredResource, world: World, visitor?: User, withVideos = false): Resource {
   const { Videos, ...rest } = resource;
-  const author = userOf(world, resource.UserID);
+  const { NickName, Portrait, AttentionStatus } = publicUser(userOf(world, resource.UserID), visitor);
   const last = visitor?.history.find(({ Video }) => Video.ResourceID === resource.ID);
   return {
     ...rest,
-    NickName: author.info.NickName,
-    UserPortrait: author.info.Portrait,
-    AttentionStatus: visitor?.following.includes(resource.UserID) ? 2 : 1,
+    NickName,
+    UserPortrait: Portrait,
+    AttentionStatus,
     CollectType: visitor?.favourites.includes(`resource:${resource.ID}`) ? 1 : 2,
     LikeType: visitor?.likes.has(`resource:${resource.ID}`) ? 1 : 2,
     VideoHistory: last && { VideoID: last.Video.ID, PlayTime: last.PlayTime },
     Videos: withVideos
       ? Videos.map((video) => ({
           ...video,
-          CommentStat: countComments(world, 5, resource.ID, video.ID),
+          CommentStat: countComments(world, COMMENTS_ON_PROGRAMME, resource.ID, video.ID),
           LikeType: visitor?.likes.has(`video:${video.ID}`) ? 1 : 2,
           SubtitleURL: subtitleOf(video, world, visitor),
           ...addresses(video, mayWatch(world, resource, video, visitor)),
@@ -74,6 +75,7 @@ function episodeOf(world: World, id: number) {
 
 const RECOMMENDED = { ID: 0, Name: '推薦' };
 
+/** The programmes of a section, or of all for the ID 0. */
 const ofClassify = (world: World, id: number) => world.resources.filter(({ Classify }) => !id || Classify.ID === id);
 
 const BLOCK_SIZE = 4;
@@ -82,7 +84,7 @@ const LISTED_YEARS = 5;
 
 const byScore = (resources: StoredResource[]) => [...resources].sort((a, b) => Number(b.Score) - Number(a.Score));
 
-function find(world: World, conditions: ResourceConditions) {
+function search(world: World, conditions: ResourceConditions) {
   const { Name, ClassiFyID = 0, CategoryID, AreaID, Year, TopicID, RecommendType, RecommendHotType } = conditions;
   const topic = TOPICS.find(({ ID }) => ID === TopicID);
   const isOfYear = (year: number) => (Year === -1 ? year <= new Date().getFullYear() - LISTED_YEARS : year === Year);
@@ -93,8 +95,10 @@ function find(world: World, conditions: ResourceConditions) {
       (!topic || resource.Categorys.some((category) => topic.categories.includes(category.Name))) &&
       (!AreaID || resource.Area.ID === AreaID) &&
       (!Year || isOfYear(Number(resource.Year))) &&
+      // Hot programmes are those with episodes still to come.
       (!RecommendHotType || resource.FinishFlag !== 2),
   );
+  // Collections begin with the latest additions.
   if (topic) return found.reverse();
   return RecommendType ? byScore(found) : found;
 }
@@ -114,7 +118,7 @@ main('/Screen/ScreenHandler/GetBannerAndData', (visit) => ({
 main('/Screen/ScreenHandler/GetRecommendClassifyAndData', (visit) => ({
   Data: visit.world.hallClassifies.map((Classify) => ({
     Classify,
-    Resources: firstOf(find(visit.world, { ClassiFyID: Classify.ID, RecommendType: 1 }), BLOCK_SIZE, visit),
+    Resources: firstOf(search(visit.world, { ClassiFyID: Classify.ID, RecommendType: 1 }), BLOCK_SIZE, visit),
   })),
 }));
 
@@ -122,7 +126,7 @@ main('/Screen/ScreenHandler/GetTopicsAndData', (visit) => ({
   Data: TOPICS.filter(({ ClassiFyID }) => ClassiFyID === visit.body.Condition.ClassiFyID).map(
     ({ ID, Name, ClassiFyID }) => ({
       Topic: { ID, Name, ClassiFyID },
-      Resources: firstOf(find(visit.world, { ClassiFyID, TopicID: ID }), BLOCK_SIZE, visit),
+      Resources: firstOf(search(visit.world, { ClassiFyID, TopicID: ID }), BLOCK_SIZE, visit),
     }),
   ),
 }));
@@ -135,7 +139,7 @@ main('/Screen/ScreenHandler/KestroRecommend', (visit) => {
 });
 
 main('/Screen/ScreenHandler/GetResources', ({ body, world, visitor }) => {
-  const { items, counts } = page(find(world, body.Conditon ?? body.Condition ?? {}), body);
+  const { items, counts } = page(search(world, body.Conditon ?? body.Condition ?? {}), body);
   return { Resources: items.map((resource) => showResource(resource, world, visitor, body.ShowvideoURL)), ...counts };
 });
 
@@ -206,17 +210,7 @@ main('/Screen/ScreenHandler/GetStarForClient', ({ body, world }) => {
 main('/Screen/ScreenHandler/SaveVideoHistory', ({ body, user, world }) => {
   const { resource, video } = episodeOf(world, body.ID);
   user.history = user.history.filter(({ Video }) => Video.ResourceID !== resource.ID);
-  user.history.unshift({
-    ID: resource.ID,
-    PlayTime: body.PlayTime,
-    Video: {
-      ID: video.ID,
-      SerialNO: video.SerialNO,
-      Duration: body.Duration || video.Duration,
-      ResourceID: resource.ID,
-    },
-    Resource: { Name: resource.Name, Preview: resource.Preview, ClassifyID: resource.Classify.ID },
-  });
+  user.history.unshift(historyEntry(resource, video, body.PlayTime, body.Duration));
   return {};
 });
 

@@ -1,7 +1,7 @@
 import type { Subject } from '../pictures/subject';
 
-// The sample films and shows, one per line; the line number is the ID. Columns: classify (the ID of a section, see
-// records.ts), name, categories, area, year, episodes, picture, abstract.
+// The sample films and shows, one per line. IDs follow the order, so add new ones at the end. Columns: classify (the ID
+// of a section, see records.ts), name, categories, area, year, episodes, picture, abstract.
 const TABLE = `
 1|最後一班渡輪|劇情 家庭|香港|2026|1|ferry|航線停辦前的最後一夜，老船長載著七名乘客駛向一個已經不存在的碼頭。
 1|深海來信|科幻 劇情|內地|2026|1|beach|潛水員在海底電纜旁收到一封署名自己的信，落款是二十年後。
@@ -90,18 +90,4 @@ export const DIRECTORS = [
   '孫皓天',
   '麥婉怡',
   '馬良筆',
-];
-export const ACTORS = [
-  '周一帆',
-  '林曉彤',
-  '何詠詩',
-  '陸子昂',
-  '秦嵐雨',
-  '郭朗',
-  '溫碧君',
-  '高以樂',
-  '葉清和',
-  '宋軼晴',
-  '顧千帆',
-  '江若琳',
 ];

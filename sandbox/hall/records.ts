@@ -6,9 +6,9 @@ import { FILM_SECONDS, filmAddresses, filmSubtitles } from '../film';
 import { random } from '../random';
 import { PLAYS, SHORT_PLAY_SECTION } from '../shortVideo/plays';
 import { createShortPlays } from '../shortVideo/records';
-import { ACTORS, DIRECTORS, PROGRAMMES } from './programmes';
+import { DIRECTORS, PROGRAMMES } from './programmes';
 import type { HallClassify, StoredResource } from './resource';
-import { createStars } from './stars';
+import { castOf, createStars } from './stars';
 
 const shortPlays: HallClassify = { ID: SHORT_PLAY_SECTION, Name: '短劇', CoverInfoShowType: 2 };
 
@@ -23,9 +23,9 @@ const hallClassifies: HallClassify[] = [
 ];
 
 /** Numbers regions or categories in the order of their first appearance. */
-const named = (names: string[]) => [...new Set(names)].map((Name, index) => ({ ID: index + 1, Name }));
-const hallAreas = named([...PROGRAMMES, ...PLAYS].map(({ area }) => area));
-const hallCategories = named([...PROGRAMMES, ...PLAYS].flatMap(({ categories }) => categories));
+const numbered = (names: string[]) => [...new Set(names)].map((Name, index) => ({ ID: index + 1, Name }));
+const hallAreas = numbered([...PROGRAMMES, ...PLAYS].map(({ area }) => area));
+const hallCategories = numbered([...PROGRAMMES, ...PLAYS].flatMap(({ categories }) => categories));
 
 function createResources({ url, users, now }: Basis): StoredResource[] {
   return PROGRAMMES.map(({ name, classify, categories, area, year, episodes, picture, abstract }, row) => {
@@ -72,8 +72,7 @@ function createResources({ url, users, now }: Basis): StoredResource[] {
       Permission: Videos[0]?.Permission ?? 1,
       ResourceDetail: {
         Director: pick(DIRECTORS),
-        // Two halves of the list, so that nobody plays both parts.
-        Starring: `${pick(ACTORS.slice(0, 6))} ${pick(ACTORS.slice(6))}`,
+        Starring: castOf(pick),
         Abstract: abstract,
       },
       Videos,
@@ -87,22 +86,22 @@ function createResources({ url, users, now }: Basis): StoredResource[] {
   });
 }
 
-const topic = (ID: number, Name: string, categories: string) => ({
+const topic = (ID: number, ClassiFyID: number, Name: string, categories: string) => ({
   ID,
+  ClassiFyID,
   Name,
-  ClassiFyID: Math.floor(ID / 10),
   categories: categories.split(' '),
 });
 
-/** The editors' collections; the tens digit of an ID is the section. */
+/** The editors' collections, each with its section and the categories that belong to it. */
 export const TOPICS = [
-  topic(11, '心跳加速', '懸疑 犯罪 動作'),
-  topic(12, '笑中有淚', '家庭 喜劇 愛情'),
-  topic(21, '都市眾生相', '都市 職場 家庭'),
-  topic(22, '一追到天亮', '懸疑 警匪 古裝'),
-  topic(31, '週末出走', '戶外 美食'),
-  topic(41, '看見人間', '人文'),
-  topic(51, '陪孩子去冒險', '親子 冒險'),
+  topic(11, 1, '心跳加速', '懸疑 犯罪 動作'),
+  topic(12, 1, '笑中有淚', '家庭 喜劇 愛情'),
+  topic(21, 2, '都市眾生相', '都市 職場 家庭'),
+  topic(22, 2, '一追到天亮', '懸疑 警匪 古裝'),
+  topic(31, 3, '週末出走', '戶外 美食'),
+  topic(41, 4, '看見人間', '人文'),
+  topic(51, 5, '陪孩子去冒險', '親子 冒險'),
 ];
 
 export const hallRecords = (basis: Basis) => ({
@@ -116,6 +115,7 @@ export const hallRecords = (basis: Basis) => ({
   /** The IDs of programmes that are blocked in the user's region. */
   blockedHere: [17],
   stars: createStars(basis.url),
+  /** The subtitles uploaded by users. */
   subtitles: [] as { VideoID: number; SubtitleURL: string; UserID: number; sentAt: number }[],
   /** The simulated televisions in the local network, and what each is playing. */
   receivers: [{ name: '客廳的電視' }, { name: '睡房機頂盒' }] as {

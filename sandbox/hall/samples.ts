@@ -1,16 +1,13 @@
 import type { User, World } from '../world';
+import { historyEntry } from './resource';
 
-/** Fills a user's viewing history, newest first. */
+/** The IDs of the programmes that the sample login has watched, latest first. */
+const WATCHED = [7, 1, 501, 9, 16, 3];
+
 export function fillHistory(world: World, user: User) {
-  user.history = [7, 1, 501, 9, 16, 3].flatMap((id, index) => {
-    const resource = world.resources.find(({ ID }) => ID === id);
-    const video = resource?.Videos[index % 3] ?? resource?.Videos[0];
-    if (!resource || !video) return [];
-    return {
-      ID: id,
-      PlayTime: Math.round((video.Duration * (index + 2)) / 10),
-      Video: { ID: video.ID, SerialNO: video.SerialNO, Duration: video.Duration, ResourceID: id },
-      Resource: { Name: resource.Name, Preview: resource.Preview, ClassifyID: resource.Classify.ID },
-    };
+  user.history = WATCHED.map((id, index) => {
+    const resource = world.resources.find(({ ID }) => ID === id)!;
+    const video = resource.Videos[index % 3] ?? resource.Videos[0]!;
+    return historyEntry(resource, video, Math.round((video.Duration * (index + 2)) / 10));
   });
 }
