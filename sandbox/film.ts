@@ -5,19 +5,19 @@ import type { Subject } from './pictures/subject';
 // The addresses of the sample videos, which `tools/media.mjs` renders. They contain the record's ID, because players
 // cache by address.
 
-/** The length of an animation, which repeats seamlessly. */
+/** The length of a round: an animation that films, clips and streams repeat seamlessly. */
 export const ROUND_SECONDS = 6;
 export const FILM_SECONDS = 60;
 export const CLIP_SECONDS = 12;
 
 /** The addresses of a film in all its qualities. */
 export function filmAddresses(url: string, shows: Subject, ID: number): PlayAddresses {
-  const quality = (name: string) => `${url}/films/${shows}/${name}.m3u8?v=${ID}`;
-  return { Hls480p: quality('480p'), Hls720p: quality('720p'), JobIndex: quality('index'), JobStatus: 'COMPLETE' };
+  const playlist = (name: string) => `${url}/films/${shows}/${name}.m3u8?v=${ID}`;
+  return { Hls480p: playlist('480p'), Hls720p: playlist('720p'), JobIndex: playlist('index'), JobStatus: 'COMPLETE' };
 }
 
 /** A generic film for tests: landscapes with the time written into the picture. */
-export const filmFile = (url: string, ID = 0) => `${url}/media/film.mp4?v=${ID}`;
+export const filmFile = (url: string) => `${url}/media/film.mp4`;
 
 export const filmSubtitles = (url: string) => `${url}/media/film/subtitles.srt`;
 
@@ -46,8 +46,8 @@ export const PLAY_CLIPS = 3;
 export const playClip = (url: string, play: number, episode: number, ID: number) =>
   clip(url, `play-${play}-${episode % PLAY_CLIPS}`, ID);
 
-/** A part of a live's recording. */
-export const recording = (url: string, live: number, ID: number) => clip(url, `live-${live}`, ID).address;
+/** The address of one part of a live's recording. All parts show the same video. */
+export const recording = (url: string, live: number, part: number) => clip(url, `live-${live}`, part).address;
 
 /** The address of an endless stream: "live-3001" for a shop service's live, otherwise a subject. */
 export const liveStream = (url: string, name: Subject | `live-${number}`, ID: number) =>

@@ -23,7 +23,6 @@ export const activityRooms = (url: string, users: User[]): ActivityLiveRoom[] =>
     Title,
     Content: `歡迎來到「${Title}」，文明發言，快樂聊天。`,
     CoverURL: pictureOf(url, shows, filmedNumber(shows)),
-    Image: pictureOf(url, shows, filmedNumber(shows)),
     // Players cache by address, so the streams need other numbers than those of the TV channels.
     SourceURL: liveStream(url, shows, 700 + index),
     UserID: users[host]!.info.ID,

@@ -1,5 +1,5 @@
 import { nextShopID, refuse, shop } from '../service';
-import { endLive, ownLive, pageOfLives, showLive } from './lives';
+import { endLive, isOver, ownLive, pageOfLives, showLive } from './lives';
 import { STATUS } from './samples';
 
 shop('POST /c/live', ({ body, user, world }) => {
@@ -55,8 +55,8 @@ shop('GET /c/live/:id/url', ({ params, user, world }) => {
 
 shop('PUT /c/live/:id/start', ({ params, user, world }) => {
   const live = ownLive(world, user, params.id);
-  if ([STATUS.ended, STATUS.replay].includes(live.status)) refuse(400, '直播已結束');
-  // The sandbox no longer simulates the anchor.
+  if (isOver(live)) refuse(400, '直播已結束');
+  // The user is the anchor now, so the sandbox must not simulate one.
   Object.assign(live, { status: STATUS.living, beginTime: live.beginTime ?? world.now(), isSample: false });
   return { id: live.id };
 });

@@ -3,7 +3,7 @@ import { refuse, shop, type Visit } from '../service';
 
 const UNDER_REVIEW = 1;
 const CERTIFIED = 2;
-const REFUSED = 3;
+const REJECTED = 3;
 
 /** Milliseconds until an anchor's certification is approved. */
 const REVIEW_TIME = 60_000;
@@ -26,5 +26,5 @@ shop('POST /c/live/authentication', (visit) =>
 );
 
 shop('PUT /c/live/authentication', (visit) =>
-  visit.user.shop.liveAuthentication?.status === REFUSED ? apply(visit) : refuse(400, '目前不能重新認證'),
+  visit.user.shop.liveAuthentication?.status === REJECTED ? apply(visit) : refuse(400, '目前不能重新認證'),
 );

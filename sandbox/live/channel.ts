@@ -4,9 +4,9 @@ import type { ChatAnswer, GuestEvents } from '#/net/contract/liveChannel';
 import { shopTokenOf } from '../account/login';
 import { userOf } from '../account/users';
 import type { World } from '../world';
-import { CLOSED, countsOf, endLive, enter, say } from './lives';
+import { CLOSED, countsOf, endLive, enter, isOver, say } from './lives';
 import type { Guest } from './records';
-import { BANNED_WORDS, STATUS } from './samples';
+import { BANNED_WORDS } from './samples';
 
 export const CHANNEL_PATH = '/im';
 
@@ -16,10 +16,11 @@ export function openChannel(server: HttpServer, getWorld: () => World) {
     path: CHANNEL_PATH,
     allowEIO3: true,
     serveClient: false,
-    // The server has other WebSocket services, too.
+    // Otherwise Socket.IO closes the connections of the server's other WebSocket services.
     destroyUpgrade: false,
   });
   channel.on('connection', (socket) => welcome(socket, getWorld()));
+  // After `disconnectSockets`, clients would not reconnect as they do when the network was lost.
   return { hangUp: () => Object.values(channel.engine['clients']).forEach((client) => client.close(true)) };
 }
 
@@ -34,7 +35,7 @@ function welcome(socket: Socket, world: World) {
   for (const [event, handle] of Object.entries(handlersOf(world, guest))) socket.on(event, handle);
 
   socket.emit('conn', countsOf(live));
-  if ([STATUS.ended, STATUS.replay].includes(live.status)) socket.emit('failureMessage', CLOSED);
+  if (isOver(live)) socket.emit('failureMessage', CLOSED);
 }
 
 function handlersOf(world: World, guest: Guest): GuestEvents {
@@ -62,7 +63,7 @@ function refusalOf(world: World, { live, user }: Guest, text: string): ChatAnswe
   if (!user) return { state: -1, reason: '請先登錄' };
   if (BANNED_WORDS.some((word) => text.includes(word))) return { state: -2, reason: '內容包含敏感詞，發送失敗' };
   const anchor = userOf(world, live.userId);
-  if (user === anchor) return undefined;
+  if (user === anchor) return;
   if (live.commentType === 2 && !anchor.following.includes(user.info.ID))
     return { state: -1, reason: '只有主播關註的人可以發言' };
   if (live.commentType === 3 && !user.following.includes(live.userId))

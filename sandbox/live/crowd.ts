@@ -5,12 +5,10 @@ import type { Live } from './records';
 import { CLOSING_THEME, STATUS } from './samples';
 import { linesOf } from './texts';
 
-/** Live rooms are simulated in steps, called beats, of so many milliseconds. */
+/** Milliseconds between two steps of the simulation, which are called beats. */
 const BEAT = 500;
-
-// Both in beats.
-const PIN_EVERY = 40;
-const CLOSE_AFTER = 60;
+const BEATS_BETWEEN_PINS = 40;
+const BEATS_UNTIL_CLOSING = 60;
 
 /**
  * Simulates viewers in the live rooms that somebody watches, and the anchors of the sample lives. Returns a function
@@ -55,11 +53,11 @@ function playViewer(world: World, live: Live, { pick, chance, int }: Random) {
 }
 
 function playAnchor(world: World, live: Live, beat: number, { chance }: Random) {
-  if (live.theme === CLOSING_THEME && beat === CLOSE_AFTER) return endLive(world, live);
+  if (live.theme === CLOSING_THEME && beat === BEATS_UNTIL_CLOSING) return endLive(world, live);
   const { sitemIds } = live;
-  if (!sitemIds.length || beat % PIN_EVERY) return;
+  if (!sitemIds.length || beat % BEATS_BETWEEN_PINS) return;
   const productAt = (turn: number) => sitemIds[turn % sitemIds.length];
-  const turn = beat / PIN_EVERY;
+  const turn = beat / BEATS_BETWEEN_PINS;
   const pins = chance(0.2) ? {} : { current: productAt(turn), next: chance(0.5) ? productAt(turn + 1) : undefined };
   pin(world, live, pins);
 }

@@ -19,8 +19,8 @@ shop('POST /c/orders/gift', ({ body: { giftId, num, liveId }, user, world }) => 
   if (!Number.isInteger(num) || num < 1) refuse(400, '數量不正確');
   const orderId = Math.max(...world.giftOrders.map((order) => order.orderId)) + 1;
   const anchorId = liveOf(world, liveId).userId;
-  // `giftOf` refuses unknown gifts.
-  world.giftOrders.push({ orderId, buyerId: user.info.ID, anchorId, liveId, num, giftId: giftOf(world, giftId).id });
+  const gift = giftOf(world, giftId);
+  world.giftOrders.push({ orderId, buyerId: user.info.ID, anchorId, liveId, num, giftId: gift.id });
   return { orderId };
 });
 
@@ -40,9 +40,9 @@ shop('POST /c/orders/gift/pay', ({ body, user, world }) => {
 });
 
 /** The paid gift orders of a buyer or an anchor, newest first. */
-export const billsOf = (world: World, part: 'buyerId' | 'anchorId', id: number) =>
+export const billsOf = (world: World, role: 'buyerId' | 'anchorId', id: number) =>
   world.giftOrders
-    .filter((order) => order.payAt && order[part] === id)
+    .filter((order) => order.payAt && order[role] === id)
     .reverse()
     .map((order) => ({
       payAt: new Date(order.payAt!).toISOString(),

@@ -1,4 +1,4 @@
-import type { RoomEvents } from '#/net/contract/liveChannel';
+import type { GiftNotice, RoomEvents } from '#/net/contract/liveChannel';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { publicUser, userOf } from '../account/users';
 import { liveStream, recording } from '../film';
@@ -19,10 +19,10 @@ export function ownLive(world: World, user: User, id: number | string | undefine
 export const shelfProducts = (world: World, ids: number[]) =>
   ids.flatMap((id) => world.products.filter((product) => product.id === id)).map(toSitem);
 
-const timeText = (time: number | undefined) => (time ? new Date(time).toISOString() : undefined);
+const isoTime = (time: number | undefined) => (time ? new Date(time).toISOString() : undefined);
 
-/** Sample lives have a video for their original status. All others show the first one with their status. */
-function filmedLive({ id, status }: Live) {
+/** The ID of the sample live whose video is shown: its own in its original status, else the first with its status. */
+function filmedID({ id, status }: Live) {
   const originalStatus = LIVES[id - FIRST_LIVE]?.[1];
   return status === originalStatus ? id : FIRST_LIVE + LIVES.findIndex(([, filmed]) => filmed === status);
 }
@@ -48,13 +48,14 @@ export function showLive(world: World, live: Live, visitor: User | undefined): L
     fanCount: Fans,
     attentionStatus: AttentionStatus,
     isFollow: visitor?.following.includes(userId) ? 1 : 0,
+    // All anchors count as certified.
     liveAuthentication: { status: 2, sex, info: JSON.stringify({ born: BornTime * 1000 }) },
     streamId: `live-${id}`,
-    pullUrl: status === STATUS.living ? liveStream(world.url, `live-${filmedLive(live)}`, id) : '',
+    pullUrl: status === STATUS.living ? liveStream(world.url, `live-${filmedID(live)}`, id) : '',
     recordUrl:
-      status === STATUS.replay ? [id, id + 1, id + 2].map((part) => recording(world.url, filmedLive(live), part)) : [],
-    predictTime: timeText(live.predictTime),
-    beginTime: timeText(live.beginTime),
+      status === STATUS.replay ? [id, id + 1, id + 2].map((part) => recording(world.url, filmedID(live), part)) : [],
+    predictTime: isoTime(live.predictTime),
+    beginTime: isoTime(live.beginTime),
     goodsInfos: shelfProducts(world, live.sitemIds),
   };
 }
@@ -71,7 +72,7 @@ export function tellRoom<Event extends keyof RoomEvents>(
   event: Event,
   payload: RoomEvents[Event],
 ) {
-  for (const { live, socket } of world.guests) if (live.id === liveId) socket.emit<string>(event, payload);
+  for (const { live, socket } of world.guests) if (live.id === liveId) socket.emit(event, payload);
 }
 
 export const countsOf = ({ like, popularValue }: Live) => ({ likeNum: like, popularValue });
@@ -99,17 +100,14 @@ export function enter(world: World, live: Live, name: string) {
   tellRoom(world, live.id, 'enterNoticeMessage', { name, ...countsOf(live) });
 }
 
-export function announceGift(
-  world: World,
-  liveId: number,
-  { info }: User,
-  giftObj: { name: string; images: string; num: number },
-) {
+export function announceGift(world: World, liveId: number, { info }: User, giftObj: GiftNotice['giftObj']) {
   const User = { id: info.ID, name: info.NickName, avatarUrl: info.Portrait };
   tellRoom(world, liveId, 'giveGiftNoticeMessage', { content: JSON.stringify({ User, giftObj }) });
 }
 
 export const CLOSED = { state: -9, reason: '直播間已關閉', message: '直播間已關閉' };
+
+export const isOver = ({ status }: Live) => status === STATUS.ended || status === STATUS.replay;
 
 /** Ends a running live and keeps it as a replay. */
 export function endLive(world: World, live: Live) {

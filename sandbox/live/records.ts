@@ -99,7 +99,7 @@ const sampleLives = ({ url, users, now }: Basis) =>
     };
   });
 
-/** The shops of the sample anchors; the last product in each is off sale. */
+/** The sample anchors' shops, with the products of their last shopping live. The last product in each is off sale. */
 const sampleShops = (lives: Live[]) =>
   new Map(
     lives
@@ -117,9 +117,9 @@ const sampleGiftOrders = ({ users, now }: Basis) =>
   Array.from({ length: SAMPLE_GIFTS }, (_, index): GiftOrder => {
     const orderId = 770001 + index;
     const { int } = random(orderId);
-    const own = users[0]!.info.ID;
-    const other = users[1 + (index % (users.length - 1))]!.info.ID;
-    const people = index % 4 ? { buyerId: other, anchorId: own } : { buyerId: own, anchorId: other };
+    const ownID = users[0]!.info.ID;
+    const otherID = users[1 + (index % (users.length - 1))]!.info.ID;
+    const people = index % 4 ? { buyerId: otherID, anchorId: ownID } : { buyerId: ownID, anchorId: otherID };
     const payAt = now - (SAMPLE_GIFTS - index) * 15 * HOUR + int(0, 800) * MINUTE;
     return { orderId, ...people, liveId: 0, giftId: int(1, 6), num: int(1, 3), payAt };
   });

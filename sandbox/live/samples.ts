@@ -1,4 +1,4 @@
-import type { User } from '../account/people';
+import { faceOf, type User } from '../account/people';
 import type { PaintName, Thing } from '../pictures/product';
 import type { Subject } from '../pictures/subject';
 
@@ -7,7 +7,7 @@ export const STATUS = { notice: 0, ready: 1, living: 2, ended: 3, replay: 4, res
 
 const { notice, living, replay, resting } = STATUS;
 
-/** Live categories by ID, each with its name and the product shown in its icon. */
+/** The categories of entertaining lives by ID, each with its name and the product shown in its icon. */
 export const CATEGORIES: Record<number, [name: string, icon: `${Thing}-${PaintName}`]> = {
   1: ['生活', 'cushion-yellow'],
   2: ['音樂', 'headphones-blue'],
@@ -16,6 +16,7 @@ export const CATEGORIES: Record<number, [name: string, icon: `${Thing}-${PaintNa
   5: ['科技', 'phone-grey'],
 };
 
+/** The categories of lives that sell products. */
 export const SHOP_TAGS: typeof CATEGORIES = {
   11: ['家居', 'lamp-red'],
   12: ['數碼', 'camera-blue'],
@@ -77,8 +78,7 @@ export function showOf(id: number, users: User[]) {
   if (!live) return undefined;
   const [, , anchor, , onScreen, thing] = live;
   const { ID, Sex } = users[anchor]!.info;
-  // `face` is the number of the anchor's portrait.
-  return { face: ID * 2 + (Sex % 2), onScreen, thing };
+  return { face: faceOf(ID, Sex), onScreen, thing };
 }
 
 /** The gifts, with prices in hundredths of a gold coin. */

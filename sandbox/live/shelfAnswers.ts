@@ -18,6 +18,7 @@ shop('GET /c/user/Live/sitems', (visit) => {
 const pinnedIn = (slot: PinSlot) => (slot.cancel ? undefined : slot.sitemId);
 
 shop('POST /c/user/Live/sitems', ({ body, user, world }) => {
+  // This call takes numbers only, while a room opened by a link has its ID as text.
   if (typeof body.liveId !== 'number') refuse(400, '參數錯誤');
   pin(world, ownLive(world, user, body.liveId), { current: pinnedIn(body.current), next: pinnedIn(body.next) });
   return {};

@@ -11,9 +11,10 @@ const QUALITIES = [
 
 const onAirSince = Date.now();
 
-function file(name = '', ending: string) {
+function file(name: string | undefined, ending: string) {
   const path = join(__dirname, '../public/media/rounds', `${name}${ending}`);
-  return /^[\w-]+$/.test(name) && existsSync(path) ? readFileSync(path) : refuse(404);
+  // Names with dots or slashes could lead out of the folder.
+  return /^[\w-]+$/.test(name ?? '') && existsSync(path) ? readFileSync(path) : refuse(404);
 }
 
 const playlist = (...lines: string[]) => ({
@@ -50,22 +51,26 @@ web('GET /films/:name/:quality.m3u8', ({ params: { name, quality } }) => {
 
 web('GET /rounds/:name/init.mp4', ({ params }) => ({ type: 'video/mp4', content: file(params.name, '-init.mp4') }));
 
-/** The positions of all boxes of a type in an MP4 file. */
-function boxes(content: Buffer, kind: string) {
+/** Where an MP4 file names a type of box, once for each track. */
+function boxes(content: Buffer, type: string) {
   const found: number[] = [];
-  for (let at = content.indexOf(kind); at >= 0; at = content.indexOf(kind, at + 4)) found.push(at);
+  for (let at = content.indexOf(type); at >= 0; at = content.indexOf(type, at + type.length)) found.push(at);
   return found;
 }
+
+// Where a box holds these values, in bytes from the name of its type.
+const TICKS_PER_SECOND_OFFSET = 16;
+const START_TIME_OFFSET = 8;
 
 // Repeats the same video segment with increasing timestamps, so that players see an endless stream.
 web('GET /rounds/:name/:number.m4s', ({ params: { name, number } }) => {
   const init = file(name, '-init.mp4');
   const content = file(name, '.m4s');
-  /** Ticks per second of each track. */
-  const ticks = boxes(init, 'mdhd').map((at) => init.readUInt32BE(at + 16));
+  const ticks = boxes(init, 'mdhd').map((at) => init.readUInt32BE(at + TICKS_PER_SECOND_OFFSET));
   for (const [track, at] of boxes(content, 'tfdt').entries()) {
     const later = BigInt(Number(number) * ROUND_SECONDS * ticks[track]!);
-    content.writeBigUInt64BE(content.readBigUInt64BE(at + 8) + later, at + 8);
+    const startTime = content.readBigUInt64BE(at + START_TIME_OFFSET);
+    content.writeBigUInt64BE(startTime + later, at + START_TIME_OFFSET);
   }
   return { type: 'video/mp4', content };
 });

@@ -1,4 +1,4 @@
-/** Chat messages of simulated viewers, by type of live. */
+/** Chat messages of simulated viewers, by kind of live: 1 sells products, 2 entertains. */
 const CHATTER = {
   1: [
     '這款還有其他顏色嗎？',

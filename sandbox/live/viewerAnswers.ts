@@ -2,31 +2,32 @@ import { fansOf, follow, publicUser, userOf } from '../account/users';
 import { mentions } from '../search';
 import { acknowledge, shop, shopPage } from '../service';
 import { countTask } from '../tasks/count';
-import type { User, World } from '../world';
+import type { World } from '../world';
 import { liveOf, pageOfLives, showLive } from './lives';
 import { STATUS } from './samples';
 
 const HOT = '2';
 
-const listed = (world: World) => world.lives.filter(({ status }) => ![STATUS.ready, STATUS.ended].includes(status));
+const shownLives = (world: World) => world.lives.filter(({ status }) => ![STATUS.ready, STATUS.ended].includes(status));
 
-const namesOf = ({ info }: User) => [info.NickName, info.Detail];
+const FILTERS = ['kind', 'categoryId', 'status', 'userId'] as const;
 
 shop('GET /c/livePlayer', (visit) => {
-  const { theme, focus, ...query } = visit.query;
-  const found = listed(visit.world).filter(
-    (live) =>
-      mentions(theme, live.theme, ...namesOf(userOf(visit.world, live.userId))) &&
-      (['kind', 'categoryId', 'status', 'userId'] as const).every((key) => !query[key] || live[key] === +query[key]),
-  );
-  if (focus === HOT) found.sort((one, other) => other.popularValue - one.popularValue);
+  const { query, world } = visit;
+  const found = shownLives(world)
+    .filter((live) => FILTERS.every((name) => !query[name] || live[name] === Number(query[name])))
+    .filter(({ theme, userId }) => {
+      const { NickName, Detail } = userOf(world, userId).info;
+      return mentions(query.theme, theme, NickName, Detail);
+    });
+  if (query.focus === HOT) found.sort((one, other) => other.popularValue - one.popularValue);
   return pageOfLives(found, visit);
 });
 
 shop('GET /c/livePlayer/info/:id', ({ params, visitor, world }) => showLive(world, liveOf(world, params.id), visitor));
 
 shop('GET /c/livePlayer/follow/live', (visit) => {
-  const found = listed(visit.world).filter(({ userId }) => visit.visitor?.following.includes(userId));
+  const found = shownLives(visit.world).filter(({ userId }) => visit.visitor?.following.includes(userId));
   return pageOfLives(found, visit);
 });
 

@@ -21,7 +21,7 @@ export const NEWS_VIDEOS: [shows: Subject, title: string, channel: number][] = [
   ['camp', '行山第一夜：一個人的山頂營地', 19],
 ];
 
-/** `number` selects the drawing's variant, `plays` counts in thousands. */
+/** `number` selects the drawing's variant, `author` is the index of a sample user, `plays` counts in thousands. */
 type Story = [shows: Subject, number: number, author: number, plays: number, title: string, description: string];
 
 const STORIES: Story[] = [
@@ -43,7 +43,7 @@ const STORIES: Story[] = [
   ['camp', 3, 3, 1075, '星空下煮一鍋麵', '營地海拔九百米，麵是即食的，星星不是。#露營'],
 ];
 
-/** Places that several authors show in the same take. */
+/** Places that are filmed once, and shown in videos of several authors. */
 const SPOTS: [shows: Subject, number: number, author: number, name: string, tip: string][] = [
   ['peaks', 4, 3, '大東山', '由伯公坳上，慢行兩小時。#行山'],
   ['harbour', 4, 0, '西環碼頭', '帶長鏡，等船經過才按快門。#攝影'],
@@ -64,7 +64,7 @@ const TITLES = [
   (spot: string) => `帶爸媽去${spot}，他們說下週還要來`,
 ];
 
-/** The indexes of the videos in landscape format. */
+/** The indexes of the takes in landscape format. */
 const WIDE = [5, 17, 21, 23];
 
 /** The filmed scenes of the short videos. */
@@ -80,7 +80,7 @@ export const MICRO_VIDEOS: MicroVideo[] = [
   ...STORIES.map(([, , ...story], index): MicroVideo => [index, ...story]),
   ...[0, 1, 2].flatMap((round) =>
     SPOTS.map(([, , , name, tip], index): MicroVideo => {
-      // A different author for each video of a place, so that nobody's page repeats itself.
+      // In each round, a place has another author and title, so that nobody's page repeats itself.
       const [, , author] = SPOTS[(index + round * 5) % SPOTS.length]!;
       const title = TITLES[(round * 2 + index) % TITLES.length]!(name);
       return [STORIES.length + index, author, 88 - round * 24 - index * 2, title, tip];
