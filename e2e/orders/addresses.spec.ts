@@ -5,11 +5,12 @@ import { press } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('the first address is the default one, and shows once the list has loaded', async ({ app, page, sandbox }) => {
+test('two presses save the first address once, as the default one', async ({ app, page, sandbox }) => {
   sandbox.world.users[0]!.receivers = [];
   await app.open('selfProductAddress');
   await expect(page.getByText('空空如也')).toBeVisible();
   await press(page, '新增地址');
+  // Saved without the outer spaces and the hyphens.
   await page.getByLabel('收貨人').fill(' 陳大文 ');
   await page.getByLabel('手機號碼').fill('02-2345-6789#12');
   await press(page, '保存');
@@ -25,6 +26,7 @@ test('the first address is the default one, and shows once the list has loaded',
   const release = holdAnswers(sandbox, 'GET /c/receivers');
   await page.getByRole('button', { name: '保存' }).dblclick();
   await expect.poll(() => app.routeName()).toBe('selfProductAddress');
+  // While the list reloads, it must not be shown as empty.
   await expect(page.getByText('空空如也')).toBeHidden();
   release();
   await expect(page.getByText('香港特別行政區香港島中西區皇后大道中 1 號')).toBeVisible();
@@ -37,7 +39,7 @@ test('the first address is the default one, and shows once the list has loaded',
 test('an address can be changed, made the default one and deleted after failures', async ({ app, page, sandbox }) => {
   await app.open('selfProductAddress');
   await page.getByRole('button', { name: '編輯' }).nth(2).click();
-  // With 11 digits the number is complete: the 9 is refused, and the cursor stays before the first digit.
+  // The number has 11 digits, the maximum: the 9 is refused, and "Delete" removes the first digit.
   for (const key of ['Home', '9', 'Delete']) await page.getByLabel('手機號碼').press(key);
   await expect(page.getByLabel('手機號碼')).toHaveValue('3812345678');
   await page.getByLabel('收貨人').fill('林小姐');
@@ -64,17 +66,17 @@ test('an address can be changed, made the default one and deleted after failures
     { name: '林先生', isDefault: 0 },
   ]);
 
-  async function remove() {
+  async function removeFirst() {
     await page.getByRole('button', { name: '編輯' }).first().click();
     await press(page, '刪除');
     await press(page, '確認');
     await expect.poll(() => app.routeName()).toBe('selfProductAddress');
   }
   sandbox.answer('DELETE /c/receivers/:id', undefined, { drop: true });
-  await remove();
+  await removeFirst();
   await expect(page.getByText('未能確認地址是否已刪除')).toBeVisible();
   sandbox.answer('DELETE /c/receivers/:id', ({ usual }) => usual());
-  await remove();
+  await removeFirst();
   await expect(page.getByText('林小姐')).toBeHidden();
 });
 

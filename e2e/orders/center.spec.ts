@@ -23,7 +23,7 @@ test("the mall's centre leads users to their orders and addresses, after a login
     await expect(orders).toHaveCount(0);
   }
   await press(page, '全部訂單');
-  await expect(orders.filter({ hasText: '已關閉' }).first()).toBeAttached();
+  await expect(orders.filter({ hasText: '已關閉' }).first()).toBeVisible();
   await app.pressBack();
   await press(page, '地址管理');
   await expect(page.getByText('銅鑼灣道 88 號 12 樓 B 室')).toBeVisible();

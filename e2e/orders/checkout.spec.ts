@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { type App, expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
@@ -10,13 +11,22 @@ const PAY = 'POST /c/orders/self/pay';
 
 const user = (sandbox: Sandbox) => sandbox.world.users[0]!;
 
-/** Opens the order confirmation for two pieces of a product with round prices. */
+/** Opens the order confirmation for two pieces of a product, each at HK$25 with HK$5 for its delivery. */
 async function confirmTwo(app: App, sandbox: Sandbox, receiptRegion?: string) {
   const product = sandbox.world.products[0]!;
   const sku = product.Skus[1]!;
   Object.assign(sku, { price: 2500, freight: 500, freightType: 2, stock: 3, award: [{ returnDeduction: 150 }] });
   await app.open('selfProductOrder', { spuId: `${product.id}`, skuId: `${sku.id}`, qty: '2', receiptRegion });
   return sku;
+}
+
+/** Pays after a cancelled payment. The app warns that the first one may have succeeded after all. */
+async function payAgain(app: App, page: Page) {
+  await press(page, '去支付');
+  await expect(page.getByText('若你已付款，請稍候再查看')).toBeVisible();
+  await press(page, '繼續付款');
+  await confirmPayment(app, page);
+  await expect.poll(() => app.routeName()).toBe('userOrder');
 }
 
 test.beforeEach(async ({ app, page }) => {
@@ -28,6 +38,7 @@ test('a double press orders a product once, and the paid order is in the list', 
   const sku = await confirmTwo(app, sandbox);
   await expect(page.getByText('總抵扣金300,剩余290元，可下次抵扣')).toBeVisible();
   await page.getByRole('checkbox', { name: '使用現金紅包' }).click();
+  // The price, the delivery, the red packet and the reward.
   for (const text of ['HK$50', 'HK$10', '-HK$10', 'HK$3.00'])
     await expect(page.getByText(text, { exact: true }).first()).toBeVisible();
   await page.getByLabel('訂單備註').fill('放在門口');
@@ -56,6 +67,7 @@ test('a double press orders a product once, and the paid order is in the list', 
 test('an order whose payment was cancelled is paid by the next press, not repeated', async ({ app, page, sandbox }) => {
   const sku = await confirmTwo(app, sandbox);
   await expect(page.getByText('合計：HK$60')).toBeVisible();
+  // The page learns of the new price only after the order.
   sku.price = 3000;
   await press(page, '去支付');
   await cashier(page).getByText('HK$ 70.00').waitFor();
@@ -64,11 +76,7 @@ test('an order whose payment was cancelled is paid by the next press, not repeat
   await expect(page.getByText('合計：HK$70')).toBeVisible();
   await expect(page.getByText('訂單已保留，可在待付款中支付')).toBeVisible();
 
-  await press(page, '去支付');
-  await expect(page.getByText('若你已付款，請稍候再查看')).toBeVisible();
-  await press(page, '繼續付款');
-  await confirmPayment(app, page);
-  await expect.poll(() => app.routeName()).toBe('userOrder');
+  await payAgain(app, page);
   expect(sandbox.requests(ORDER)).toHaveLength(1);
   expect(sandbox.requests(PAY)).toHaveLength(2);
 });
@@ -91,39 +99,32 @@ test('an order that is changed after a cancelled payment replaces the first one'
   await press(page, '去支付');
   await giveUpPayment(app, page);
   await page.getByLabel('訂單備註').fill('放在門口');
-  await press(page, '去支付');
-  await press(page, '繼續付款');
-  await confirmPayment(app, page);
-  await expect.poll(() => app.routeName()).toBe('userOrder');
+  await payAgain(app, page);
   expect(sku.stock).toBe(1);
 });
 
 test('a red packet that is no longer wanted after a cancelled payment is not used', async ({ app, page, sandbox }) => {
+  const { deduction } = user(sandbox);
   await confirmTwo(app, sandbox);
   const packet = page.getByRole('checkbox', { name: '使用現金紅包' });
   await packet.click();
   await press(page, '去支付');
   await giveUpPayment(app, page);
   await packet.click();
-  await press(page, '去支付');
-  await press(page, '繼續付款');
-  await confirmPayment(app, page);
-  await expect.poll(() => app.routeName()).toBe('userOrder');
-  expect(user(sandbox).deduction).toBe(30000);
+  await payAgain(app, page);
+  expect(user(sandbox).deduction).toBe(deduction);
 });
 
 test('the order of a variant that has left the shop can still be paid', async ({ app, page, sandbox }) => {
-  await confirmTwo(app, sandbox);
+  const sku = await confirmTwo(app, sandbox);
   await press(page, '去支付');
   await cashier(page).getByRole('button', { name: '放棄支付' }).waitFor();
-  sandbox.world.products[0]!.Skus.splice(1, 1);
+  const { Skus } = sandbox.world.products[0]!;
+  Skus.splice(Skus.indexOf(sku), 1);
   await giveUpPayment(app, page);
   await expect(page.getByText('商品已下架')).toBeVisible();
   await expect(page.getByText('合計：HK$60')).toBeVisible();
-  await press(page, '去支付');
-  await press(page, '繼續付款');
-  await confirmPayment(app, page);
-  await expect.poll(() => app.routeName()).toBe('userOrder');
+  await payAgain(app, page);
   expect(sandbox.requests(ORDER)).toHaveLength(1);
 });
 
@@ -133,6 +134,7 @@ test('an order that was paid although the payment app denies it is not paid agai
   await cashier(page).getByRole('button', { name: '放棄支付' }).waitFor();
   sandbox.world.payments.at(-1)!.deliver();
   await giveUpPayment(app, page);
+  // A changed order would normally replace the unpaid one.
   await page.getByLabel('訂單備註').fill('放在門口');
   await press(page, '去支付');
   await expect(page.getByText('上次的支付已到賬')).toBeVisible();
@@ -142,6 +144,7 @@ test('an order that was paid although the payment app denies it is not paid agai
 
 test('an order that can no longer be paid makes way for a new one', async ({ app, page, sandbox }) => {
   const sku = await confirmTwo(app, sandbox);
+  // Enough for both orders.
   sku.stock = 4;
   sandbox.answer(PAY, { message: '訂單狀態已變更' }, { status: 400 });
   await press(page, '去支付');
@@ -186,8 +189,9 @@ test('an order whose answer was lost is repeated only if the shop does not have 
   await press(page, '去支付');
   await expect(page.getByText('暫時無法確認是否成功')).toBeVisible();
 
-  // Until now, a slow shop might still have placed the first order.
+  // For 25 seconds, the app assumes that a slow shop may still place the first order.
   await page.clock.fastForward(30_000);
+  // The shop places the order, but does not send its ID.
   sandbox.answer(ORDER, async ({ usual }) => void (await usual()));
   await press(page, '去支付');
   await expect(page.getByText('訂單可能已提交，請先查看待付款訂單')).toBeVisible();
@@ -208,6 +212,7 @@ test('only regions that are served can order; the picked address stays', async (
   const pay = page.getByRole('button', { name: '去支付' });
   // The shop may list the default address last.
   user(sandbox).receivers.reverse();
+  // The product is sent to Macao and Guangdong only.
   await confirmTwo(app, sandbox, '82,44');
   await expect(notice).toBeVisible();
   await expect(pay).toBeDisabled();
@@ -229,17 +234,18 @@ test('who has no address yet is asked for one', async ({ app, page, sandbox }) =
 });
 
 test('addresses and freight can be loaded again, and outdated ones are not used', async ({ app, page, sandbox }) => {
-  const addresses = 'GET /c/receivers';
-  const freight = 'GET /c/freight/query';
-  for (const path of [addresses, freight] as const) sandbox.answer(path, undefined, { drop: true });
+  const ADDRESSES = 'GET /c/receivers';
+  const FREIGHT = 'GET /c/freight/query';
+  for (const path of [ADDRESSES, FREIGHT] as const) sandbox.answer(path, undefined, { drop: true });
   const sku = sandbox.world.products[0]!.Skus[0]!;
   sku.price = 1000;
   const line = { ...sku, number: 1, checked: true };
   await app.open('selfProductOrderCart', { carts: [line], amount: '10.00', pieces: 1 });
   await expect(page.getByText('添加收貨地址')).toBeHidden();
   await expect(page.getByText('未含運費', { exact: true })).toBeVisible();
-  sandbox.answer(addresses, ({ usual }) => usual());
-  sandbox.answer(freight, { totoalMoneyDelivery: '3000' as never });
+  sandbox.answer(ADDRESSES, ({ usual }) => usual());
+  // The shop may send figures as texts.
+  sandbox.answer(FREIGHT, { totoalMoneyDelivery: '3000' });
   await press(page, '收貨地址加載失敗，點擊重試');
   await page.getByRole('button', { name: '訂單運費' }).click();
   await expect(page.getByText(user(sandbox).receivers[0]!.address)).toBeVisible();
@@ -247,9 +253,8 @@ test('addresses and freight can be loaded again, and outdated ones are not used'
   await expect(page.getByText('未含運費')).toHaveCount(0);
 
   // A new default address may have been saved, so no order goes to the former one until the list has loaded.
-  for (const path of [addresses, 'POST /c/receivers'] as const) sandbox.answer(path, undefined, { drop: true });
-  const { name, phonenum, regionId, address } = user(sandbox).receivers[0]!;
-  await app.open('selfProductAddressEdit', { isEdit: false, name, phonenum, regionId, address });
+  for (const path of [ADDRESSES, 'POST /c/receivers'] as const) sandbox.answer(path, undefined, { drop: true });
+  await app.open('selfProductAddressEdit', { isEdit: false, ...user(sandbox).receivers[0]!, isDefault: 0 });
   await page.getByRole('switch', { name: '設置為默認地址' }).click();
   await press(page, '保存');
   await expect(page.getByText(/^未能確認地址是否已保存/)).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { SelfOrder } from '#/net/contract/orders';
 import { moveOrder } from '../../sandbox/orders/progress';
+import { KINDS, SHOPS } from '../../sandbox/orders/records';
 import { STATUS } from '../../sandbox/orders/status';
 import type { Sandbox } from '../../sandbox/server';
 import { settle } from '../../sandbox/wallet/payments';
@@ -22,7 +23,7 @@ test.beforeEach(({ app }) => app.signIn());
 test('each tab lists only its own orders, and says why they did not load', async ({ app, page, sandbox }) => {
   const unpaid = orderIn(sandbox, STATUS.unpaid);
   const shipped = orderIn(sandbox, STATUS.shipped);
-  sandbox.answer(LIST, { Code: 1001, message: '系統維護中' } as never);
+  sandbox.answer(LIST, { Code: 1001, message: '系統維護中' });
   await app.open('userOrder', { initialPage: 3 });
   await expect(page.getByText('系統維護中')).toBeVisible();
   sandbox.answer(LIST, ({ usual }) => usual());
@@ -30,12 +31,12 @@ test('each tab lists only its own orders, and says why they did not load', async
   await expect(card(page, shipped)).toBeVisible();
   expect(new Set(asked(sandbox))).toEqual(new Set(['3, page 1']));
 
-  const late = gate();
-  sandbox.answer(LIST, ({ query, usual }) => (query.state === '0' ? late.opened.then(usual) : usual()));
+  const allOrders = gate();
+  sandbox.answer(LIST, ({ query, usual }) => (query.state === '0' ? allOrders.opened.then(usual) : usual()));
   await page.getByRole('tab', { name: '全部' }).click();
   await page.getByRole('tab', { name: '待付款' }).click();
   await expect(card(page, unpaid)).toBeVisible();
-  late.open();
+  allOrders.open();
   await page.getByRole('tab', { name: '待收貨' }).click();
   await expect(card(page, shipped)).toBeVisible();
   await expect(card(page, unpaid)).toBeHidden();
@@ -50,7 +51,8 @@ test('each tab lists only its own orders, and says why they did not load', async
 });
 
 test('orders of outside shops open in the app of their shop', async ({ app, page, sandbox }) => {
-  const [taobao, jd] = [2, 3].map((type) => ordersOf(sandbox).find((order) => order.type === type)!);
+  const [taobao, jd] = [SHOPS.taobao, SHOPS.jd].map((shop) => ordersOf(sandbox).find(({ type }) => type === shop)!);
+  // Without a readable `extra`, which holds the outside shop's order number, a card shows our own.
   Object.assign(taobao!, { status: STATUS.unpaid, extra: '{broken', createdAt: new Date().toISOString() });
   jd!.extra = '';
   await app.open('userOrder');
@@ -62,7 +64,7 @@ test('orders of outside shops open in the app of their shop', async ({ app, page
   await card(page, jd!).click();
   await expect(page.getByText('請先安裝京東')).toBeVisible();
   sandbox.world.installedApps.push('openapp.jdmobile');
-  const opened = page.evaluate(() => new Promise((open) => Object.assign(window, { open })));
+  const opened = page.evaluate(() => new Promise((resolve) => Object.assign(window, { open: resolve })));
   await card(page, jd!).click();
   expect(await opened).toBe('openapp.jdmobile://');
 });
@@ -70,6 +72,7 @@ test('orders of outside shops open in the app of their shop', async ({ app, page
 test('the list shows the state of an order however its payment ends', async ({ app, page, sandbox }) => {
   const order = orderIn(sandbox, STATUS.unpaid);
   const payWith = async (way: string) => {
+    // A double press starts one payment.
     await card(page, order).getByRole('button', { name: '去支付' }).dblclick();
     await press(page, way);
   };
@@ -83,6 +86,7 @@ test('the list shows the state of an order however its payment ends', async ({ a
   await payWith('支付寶');
   await press(page, '繼續付款');
   await cashier(page, 'alipay').getByRole('button', { name: '確認支付' }).waitFor();
+  // The payment succeeds, but the payment app reports that it is still being processed.
   settle(sandbox.world, sandbox.world.payments.at(-1)!.id);
   await cashier(page, 'alipay').getByRole('button', { name: '支付處理中' }).click();
   await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
@@ -98,17 +102,17 @@ test('the list shows the state of an order however its payment ends', async ({ a
   await expect(card(page, other)).toContainText('訂單超時取消');
 });
 
-for (const [what, fail] of [
-  ['however late the shop books it', ({ world }: Sandbox) => void (world.payments.at(-1)!.deliver = () => {})],
-  ['even if it cannot be loaded again', (sandbox: Sandbox) => sandbox.answer('GET /c/order/:id', {}, { status: 502 })],
+for (const [problem, cause] of [
+  ['the shop has not recorded it', ({ world }: Sandbox) => Object.assign(world.payments.at(-1)!, { deliver() {} })],
+  ['the order cannot be reloaded', (sandbox: Sandbox) => sandbox.answer('GET /c/order/:id', {}, { status: 502 })],
 ] as const)
-  test(`an order is paid once the payment app says so, ${what}`, async ({ app, page, sandbox }) => {
+  test(`an order shows a payment that the payment app confirms, even if ${problem}`, async ({ app, page, sandbox }) => {
     await app.open('selfProductOrderDetail', { id: orderIn(sandbox, STATUS.unpaid).id });
     await press(page, '付款');
     await press(page, '微信支付');
     const confirm = cashier(page).getByRole('button', { name: '確認支付' });
     await confirm.waitFor();
-    fail(sandbox);
+    cause(sandbox);
     await confirm.click();
     await expect(page.getByText('請稍後...')).toBeVisible();
     await expect(page.getByText('支付成功')).toBeVisible();
@@ -116,7 +120,7 @@ for (const [what, fail] of [
     await expect(page.getByRole('button', { name: '付款' })).toBeHidden();
   });
 
-test('a paid order stays in the list of unpaid ones until that has reloaded', async ({ app, page, sandbox }) => {
+test('until the list of unpaid orders has reloaded, it shows a paid one as paid', async ({ app, page, sandbox }) => {
   const order = orderIn(sandbox, STATUS.unpaid);
   await app.open('userOrder', { initialPage: 1 });
   await card(page, order).getByRole('button', { name: '去支付' }).click();
@@ -138,6 +142,7 @@ test('an order without an address gets one before it is paid', async ({ app, pag
   await page.getByText(refused.address).click();
 
   sandbox.answer('PUT /c/orders/receivers', { message: '該地區暫不配送' }, { status: 400 });
+  // Each press tries to save the address again.
   for (const times of [1, 2]) {
     await press(page, '付款');
     await expect.poll(() => sandbox.requests('PUT /c/orders/receivers').length).toBe(times);
@@ -148,16 +153,15 @@ test('an order without an address gets one before it is paid', async ({ app, pag
   await page.getByText(receiver.address).click();
   await expect(page.getByText(`香港特別行政區新界沙田區${receiver.address}`)).toBeVisible();
 
-  for (const [choice, message] of [
-    ['放棄支付', '沒有完成支付'],
-    ['確認支付', '支付成功'],
-  ]) {
-    await press(page, '付款');
-    await press(page, '微信支付');
-    if (choice === '確認支付') await press(page, '繼續付款');
-    await cashier(page).getByRole('button', { name: choice }).click();
-    await expect(page.getByText(message!)).toBeVisible();
-  }
+  await press(page, '付款');
+  await press(page, '微信支付');
+  await cashier(page).getByRole('button', { name: '放棄支付' }).click();
+  await expect(page.getByText('沒有完成支付')).toBeVisible();
+  await press(page, '付款');
+  await press(page, '微信支付');
+  await press(page, '繼續付款');
+  await cashier(page).getByRole('button', { name: '確認支付' }).click();
+  await expect(page.getByText('支付成功')).toBeVisible();
   await expect(page.getByText('買家已付款')).toBeVisible();
   await expect(page.getByRole('button', { name: '付款' })).toBeHidden();
   expect(bodiesOf(sandbox, 'PUT /c/orders/receivers')).toEqual(
@@ -177,6 +181,7 @@ test('a paid order without an address gets the chosen one at once, and keeps it'
   await expect.poll(app.awaited).toMatch(/receivers$/);
   save();
   await expect(page.getByText(receiver.address)).toBeVisible();
+  // A saved address cannot be changed, so it is no button.
   await expect(page.getByRole('button', { name: /請添加收貨地址|沙田/ })).toBeHidden();
   expect(order.receiverId).toBe(receiver.id);
 });
@@ -216,7 +221,7 @@ test('changes on the page of an order show in the list', async ({ app, page, san
 });
 
 test('an order shows its real state after a refused change and after a lost answer', async ({ app, page, sandbox }) => {
-  const [refused, lost] = ordersOf(sandbox).filter(({ type, status }) => type === 1 && status === STATUS.shipped);
+  const [refused, lost] = ordersOf(sandbox).filter(({ status }) => status === STATUS.shipped);
   await app.open('userOrder');
   await expect(card(page, refused!)).toContainText('待收貨');
   refused!.status = STATUS.done;
@@ -224,10 +229,7 @@ test('an order shows its real state after a refused change and after a lost answ
   await press(page, '確認');
   await expect(card(page, refused!)).toContainText('已完成');
 
-  await page.route('**/orders/self/sign', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  sandbox.answer('POST /c/orders/self/sign', ({ usual }) => usual(), { status: 504 });
   await card(page, lost!).getByRole('button', { name: '確認收貨' }).click();
   await press(page, '確認');
   await expect(page.getByText('未能確認是否已收貨')).toBeVisible();
@@ -245,15 +247,14 @@ test('the page of an order shows its number, its product and a topped-up phone',
   await page.getByRole('link', { name }).click();
   await expect.poll(() => app.route()).toEqual({ name: 'productDetailSelf', params: { itemId: String(itemId) } });
 
-  await app.open('selfProductOrderDetail', { id: ordersOf(sandbox).find(({ kind }) => kind === 3)!.id });
+  await app.open('selfProductOrderDetail', { id: ordersOf(sandbox).find(({ kind }) => kind === KINDS.topUp)!.id });
   await expect(page.getByText('充值號碼：61234567', { exact: true })).toBeVisible();
   await expect(page.getByText('充值面額：100元')).toBeVisible();
 });
 
 test('an order leads to the journey of its parcel', async ({ app, page, sandbox }) => {
-  const [user] = sandbox.world.users;
   const order = orderIn(sandbox, STATUS.paid);
-  const advance = () => moveOrder(sandbox.world, user!, order);
+  const advance = () => moveOrder(sandbox.world, sandbox.world.users[0]!, order);
   const steps = page.getByRole('listitem');
   advance();
   await app.open('selfProductOrderDetail', { id: order.id });
@@ -265,7 +266,7 @@ test('an order leads to the journey of its parcel', async ({ app, page, sandbox 
   await app.pressBack();
   await page.getByRole('link', { name: '青衣中轉場' }).click();
   await expect(page.getByText(/^順豐：SF\d+$/)).toBeVisible();
-  await expect(page.getByText('[收貨地址]香港特別行政區 香港島 灣仔區 ')).toBeVisible();
+  await expect(page.getByText('[收貨地址]香港特別行政區 香港島 灣仔區')).toBeVisible();
   await expect(steps).toHaveText([/青衣中轉場/, /葵涌倉庫/]);
 
   // After a change of the order, its parcel is asked for anew, too.
@@ -275,6 +276,7 @@ test('an order leads to the journey of its parcel', async ({ app, page, sandbox 
   await press(page, '確認');
   await expect(page.getByRole('link', { name: '快件已離開' })).toBeVisible();
 
+  // The app knows neither this carrier nor this status.
   sandbox.answer('GET /c/order/:id/delivery', { brand: 'PIGEON', status: 9, no: 'P-1' });
   await app.open('selfProductOrderExpressDetail', { id: order.id, regionId: '1', address: '海邊' });
   await expect(page.getByText('P-1', { exact: true })).toBeVisible();
@@ -287,9 +289,9 @@ test('the page after a payment leads on, and not back to itself', async ({ app, 
   await page.getByRole('button', { name: '日常線' }).first().click();
   await expect.poll(() => app.route()).toMatchObject({ name: 'productDetailSelf', params: { gatherId: '2' } });
   await app.pressBack();
-  expect(sandbox.requests('GET /c/items/gather')).toHaveLength(1);
   await press(page, '查看訂單');
   await expect.poll(() => app.route()).toEqual({ name: 'userOrder', params: { initialPage: 0 } });
+  expect(sandbox.requests('GET /c/items/gather')).toHaveLength(1);
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
   await app.open('selfProductOrderSuccess');

@@ -12,6 +12,7 @@ for (const [way, cashier] of [
   test(`from a product over the cart to its receipt, paid by ${way}`, async ({ app, page, sandbox }) => {
     await page.clock.install();
     const user = sandbox.world.users[0]!;
+    // The front page of the mall shows the products of this gather.
     const product = sandbox.world.products.find(({ id }) => isInGather(sandbox.world.shopConfig.pickGatherId, id))!;
     const sku = product.Skus[0]!;
     const stock = sku.stock;
@@ -28,6 +29,7 @@ for (const [way, cashier] of [
     await sheet.getByRole('button', { name: '加購物車' }).click();
     await press(page, '購物車，1件');
 
+    // The space key ticks it like a tap.
     await page.getByRole('article').filter({ hasText: product.name }).getByRole('checkbox').press(' ');
     await press(page, '结算(1)');
     await page.getByRole('button', { name: user.receivers[0]!.address }).click();
@@ -42,6 +44,7 @@ for (const [way, cashier] of [
     await expect(order).toContainText(product.name);
     expect(sku.stock).toBe(stock - 1);
 
+    // Ships the order, then moves its parcel to the last tracking step.
     for (let step = 0; step <= JOURNEY_LENGTH; step += 1) moveOrder(sandbox.world, user, user.orders[0]!);
     await order.click();
     await expect(page.getByText(elsewhere.address)).toBeVisible();
