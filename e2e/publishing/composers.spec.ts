@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { FileChooser, Page, Request } from '@playwright/test';
+import type { ContentItem } from '#/net/contract/items';
 import type { Sandbox } from '../../sandbox/server';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
@@ -17,16 +18,23 @@ const ITEMS = '/Item/ItemHandler/GetItems';
 const RED = 'rgb(248, 89, 89)';
 const GREY = 'rgb(204, 204, 204)';
 
-type ItemContent = { Content: string; CoverURL: string; Resources: string[] };
-
 /** The items of the last request to publish. */
 const publishedItems = (sandbox: Sandbox) =>
-  (sandbox.requests(CREATE).at(-1)!.body as { ItemsList: ItemContent[] }).ItemsList;
+  (sandbox.requests(CREATE).at(-1)!.body as { ItemsList: Required<ContentItem>[] }).ItemsList;
+
+/** The keys of a folder's uploaded files, oldest first. */
+const uploadsIn = (sandbox: Sandbox, folder: string) =>
+  [...sandbox.world.objects.keys()].filter((key) => key.startsWith(`${folder}/`));
 
 /** Opens an editor from the news tab's "create" sheet. */
 async function begin(page: Page, kind: string) {
   await page.getByRole('button', { name: '創作' }).click();
   await page.getByRole('dialog').getByText(kind, { exact: true }).click();
+}
+/** Types the title of a video, and leaves the field: while one has the focus, the publish button is hidden. */
+async function typeTitle(page: Page, text: string) {
+  await page.getByPlaceholder('添加標題').fill(text);
+  await page.getByPlaceholder('添加標題').blur();
 }
 async function chooseFile(page: Page, file: Parameters<FileChooser['setFiles']>[0], open: () => Promise<void>) {
   const dialog = page.waitForEvent('filechooser');
@@ -43,17 +51,15 @@ test.beforeEach(({ app }) => app.signIn());
 
 test('a video is uploaded while its title is typed; two presses publish it once', async ({ app, page, sandbox }) => {
   await app.open('SelfMedia', { ID: sandbox.world.users[0]!.info.ID });
+  // The button of the front screen: first that of the author's page, then the editor's.
   const publish = page.getByText('發布', { exact: true }).last();
   await publish.click();
   await chooseFile(page, VIDEO, () => page.getByRole('dialog').getByText('微視頻').click());
-  const title = page.getByPlaceholder('添加標題');
-  await title.fill('山路');
-  await title.blur();
+  await typeTitle(page, '山路');
   await publish.click();
   await expect(page.getByText('標題不足5個字')).toBeVisible();
-  await title.fill('清晨的山路，慢慢走');
-  await title.blur();
-  await expect.poll(() => [...sandbox.world.objects.keys()].some((key) => key.startsWith('videos/'))).toBe(true);
+  await typeTitle(page, '清晨的山路，慢慢走');
+  await expect.poll(() => uploadsIn(sandbox, 'videos')).toHaveLength(1);
   await expect(page.getByText(/上傳/)).toHaveCount(0);
   await publish.dblclick();
   await expect(page.getByText('發布微視頻成功')).toContainText('審核通過後');
@@ -68,7 +74,7 @@ test('a video is uploaded while its title is typed; two presses publish it once'
 });
 
 test('a long video resumes its upload at the part that failed', async ({ page, sandbox }) => {
-  // An MP4 file may end with a box of free space.
+  // A box of free space, with which an MP4 file may end, makes the file long enough for four parts.
   const space = Buffer.alloc(3 * 1024 ** 2);
   space.writeUInt32BE(space.length);
   space.write('free', 4);
@@ -76,11 +82,10 @@ test('a long video resumes its upload at the part that failed', async ({ page, s
   await page.route(/partNumber=3/, (route) => route.fulfill({ status: 400 }), { times: 1 });
   await chooseFile(page, { name: 'long.mp4', mimeType: 'video/mp4', buffer }, () => begin(page, '微視頻'));
   await expect(page.getByText('上傳視頻失敗')).toBeVisible();
-  const title = page.getByPlaceholder('添加標題');
-  await title.fill('清晨的山路，慢慢走');
-  await title.blur();
+  await typeTitle(page, '清晨的山路，慢慢走');
   await page.getByText('發布', { exact: true }).click();
   await expect.poll(() => [...sandbox.world.objects.values()].some(({ content }) => content.equals(buffer))).toBe(true);
+  // The part that failed has not reached the storage.
   const parts = sandbox.requests('PUT /cos/*').flatMap(({ query }) => query.partNumber ?? []);
   expect(parts).toEqual(['1', '2', '3', '4']);
 });
@@ -90,16 +95,13 @@ test('the draft of a video keeps its new cover, and needs no second upload', asy
   await page.getByPlaceholder('添加標題').fill('清晨的山路，慢慢走');
   await page.getByPlaceholder('簡介(選填)').fill('早上六點出發');
   await page.getByRole('checkbox', { name: '是否原創' }).click();
-  const preview = page.getByRole('button', { name: '預覽視頻' });
-  await expect(preview).toBeEnabled();
-  await preview.click();
+  await page.getByRole('button', { name: '預覽視頻' }).click();
   await expectMoving(page);
   await app.pressBack();
 
   const changeCover = () => chooseFile(page, PICTURE, () => page.getByRole('button', { name: '更換封面' }).click());
-  const stored = (folder: string) => [...sandbox.world.objects.keys()].filter((key) => key.startsWith(folder));
   await changeCover();
-  await expect.poll(() => stored('images/')).toHaveLength(2);
+  await expect.poll(() => uploadsIn(sandbox, 'images')).toHaveLength(2);
   await expect(page.getByText('上傳預覽圖中')).toHaveCount(0);
   await page.route('**/cos/images/**', (route) => route.fulfill({ status: 403 }));
   await changeCover();
@@ -114,8 +116,8 @@ test('the draft of a video keeps its new cover, and needs no second upload', asy
   await expect.poll(() => sandbox.requests('/UserHandler/GetAuthURL').length).toBe(2);
   await page.getByText('發布', { exact: true }).click();
   await expect(page.getByText('發布微視頻成功')).toBeVisible();
-  expect(stored('videos/')).toHaveLength(1);
-  const CoverURL = expect.stringContaining(stored('images/')[1]!);
+  expect(uploadsIn(sandbox, 'videos')).toHaveLength(1);
+  const CoverURL = expect.stringContaining(uploadsIn(sandbox, 'images')[1]!);
   const work = { Title: '清晨的山路，慢慢走', Description: '早上六點出發', CoverURL, Originality: 2 };
   expect(sandbox.requests(CREATE)[0]!.body).toMatchObject({ ItemsList: [work] });
 });
@@ -142,27 +144,24 @@ test('a headline is saved as a draft, and leaves the drafts once published', asy
   await begin(page, '草稿箱(1)');
   await page.getByText('今天的日落').click();
 
-  let isBusy = true;
-  sandbox.answer(CREATE, ({ usual }) => (isBusy ? { Code: 5000, Msg: '服務繁忙' } : usual()));
+  sandbox.answer(CREATE, { Code: 5000, Msg: '服務繁忙' });
   await publish.click();
   await expect(page.getByText('服務繁忙')).toBeVisible();
   await app.pressBack();
   await expect(text).toHaveCount(0);
-  await expect(page.getByText('今天的日落')).toBeVisible();
   await page.getByText('今天的日落').click();
   await text.fill('今天的日落真美');
   await page.getByRole('button', { name: '刪除圖片 1' }).click();
   await expect(publish).toHaveCSS('background-color', GREY);
   await addToHeadline(page, [PICTURE, PICTURE]);
   await expect(publish).toHaveCSS('background-color', RED);
-  isBusy = false;
+  sandbox.answer(CREATE, ({ usual }) => usual());
   await publish.click();
   await expect(page.getByText('發布微頭條成功')).toBeVisible();
   const items = publishedItems(sandbox);
   expect(items).toMatchObject([{ Content: '今天的日落真美', Originality: 2 }]);
-  const uploaded = [...sandbox.world.objects.keys()].filter((key) => key.startsWith('images/'));
   // The first picture was removed again.
-  const added = uploaded.slice(1);
+  const added = uploadsIn(sandbox, 'images').slice(1);
   expect(items[0]!.Resources.map((address) => address.split('/cos/')[1]).sort()).toEqual(added.sort());
   await page.getByText('直接返回').click();
   await expect(page.getByText('今天的日落')).toHaveCount(0);
@@ -187,7 +186,7 @@ test('an unsaved text becomes a draft only if the system ends the app in the bac
 });
 
 test('an upload is cancelled when its login ends', async ({ app, page, sandbox }) => {
-  const release = holdAnswers(sandbox, 'PUT /cos/*');
+  holdAnswers(sandbox, 'PUT /cos/*');
   const isUpload = (request: Request) => request.method() === 'PUT';
   await begin(page, '微頭條');
   const sent = page.waitForRequest(isUpload);
@@ -196,7 +195,6 @@ test('an upload is cancelled when its login ends', async ({ app, page, sandbox }
   const cancelled = page.waitForEvent('requestfailed', isUpload);
   await signInElsewhere(app, sandbox);
   await cancelled;
-  release();
 });
 
 test('an article whose answer was lost is not sent again if the service has it', async ({ app, page, sandbox }) => {
@@ -211,6 +209,7 @@ test('an article whose answer was lost is not sent again if the service has it',
   await page.getByText('知道了').click();
   const release = holdAnswers(sandbox, ITEMS);
   await publish.click();
+  // The user opens another screen before the answer arrives.
   await app.openLink('vazirod://articledetail?id=7');
   await expect.poll(() => app.routeName()).toBe('ArticleDetail');
   release();
@@ -235,6 +234,7 @@ test('an article of words and a picture is published with its covers and categor
     await captions.last().fill(caption);
   };
   await addPicture('山腳');
+  // In an empty paragraph, this key removes the picture above.
   await page.getByLabel('正文').last().press('Backspace');
   await expect(captions).toHaveCount(0);
   await addPicture('山路');
@@ -249,6 +249,7 @@ test('an article of words and a picture is published with its covers and categor
   const publish = page.getByText('發布', { exact: true });
   await publish.click();
   await expect(page.getByText('請上傳預覽圖')).toBeVisible();
+  // The first cover is the article's picture.
   for (const name of ['封面圖 2', '封面圖 3']) {
     const cover = page.getByRole('button', { name });
     await chooseFile(page, PICTURE, () => cover.click());
@@ -272,8 +273,7 @@ test('an article of words and a picture is published with its covers and categor
   const { ID: CategoryID } = sandbox.world.newsCategories.find(({ Name }) => Name === '財經')!;
   expect(items).toMatchObject([{ CategoryID, Originality: 2 }]);
   expect(new Set(Resources).size).toBe(3);
-  const { contentList } = JSON.parse(Content);
-  expect(contentList).toMatchObject([
+  expect(JSON.parse(Content).contentList).toMatchObject([
     { type: 'TEXT', content: '趕在日出前上山。' },
     { type: 'IMAGE', content: '山頂的雲', remoteUrl: Resources[0] },
   ]);
@@ -307,22 +307,19 @@ test('a draft of an article keeps later changes', async ({ page }) => {
 });
 
 test('an article waits for its video’s upload, and closes unasked if unchanged', async ({ app, page, sandbox }) => {
-  let isRefusing = true;
-  const refusal = '<Error><Code>AccessDenied</Code><Message>denied</Message></Error>';
-  await page.route('**/cos/images/**', (route) =>
-    isRefusing && route.request().method() === 'PUT' ? route.fulfill({ status: 403, body: refusal }) : route.fallback(),
-  );
+  // The video's cover, which is uploaded first, is refused.
+  await page.route('**/cos/images/**', (route) => route.fulfill({ status: 403 }));
   await begin(page, '資訊');
   await page.getByPlaceholder('添加標題').fill('離島一日遊');
   await chooseFile(page, VIDEO, () => page.getByRole('button', { name: '添加視頻' }).click());
   await expect(page.getByText('上傳失敗，點擊重試')).toBeVisible();
-  isRefusing = false;
+  await page.unroute('**/cos/images/**');
   const next = page.getByText('下一步');
   await next.click();
   await expect(page.getByText('請等待視頻上傳完成')).toBeVisible();
   await expect(page.getByText('上傳失敗，點擊重試')).toHaveCount(0);
   await expect(page.getByText('上傳中')).toHaveCount(0);
-  expect([...sandbox.world.objects.keys()].filter((key) => key.startsWith('item_news_video/'))).toHaveLength(1);
+  expect(uploadsIn(sandbox, 'item_news_video')).toHaveLength(1);
 
   await next.click();
   await expect(page.getByRole('radio', { checked: true })).toHaveText('單圖');
@@ -362,7 +359,7 @@ test('an article can be left during an upload, which its draft then repeats', as
 
   await begin(page, '草稿箱(1)');
   await page.getByText('離島一日遊').click();
-  await expect.poll(() => [...sandbox.world.objects.keys()].join()).toContain('item_news_video/');
+  await expect.poll(() => uploadsIn(sandbox, 'item_news_video')).toHaveLength(1);
   await expect(page.getByText('上傳中')).toHaveCount(0);
   await page.getByText('下一步').click();
   await page.getByText('發布', { exact: true }).click();

@@ -5,12 +5,13 @@ test('the draft box opens a draft in its editor, and deletes only what is ticked
   await app.signIn();
   const article = page.getByText('離島一日遊');
   const live = page.getByText('週日讀書會');
-  for (const [delay, route, field, text] of [
-    [0, 'MicroNewsAndVideoCreate', '添加標題', '離島一日遊'],
-    [2000, 'liveCreate', '請輸入直播標題', '週日讀書會'],
+  await page.clock.install();
+  for (const [route, field, text] of [
+    ['MicroNewsAndVideoCreate', '添加標題', '離島一日遊'],
+    ['liveCreate', '請輸入直播標題', '週日讀書會'],
   ] as const) {
-    // A draft's ID is the second in which it was created.
-    await page.clock.setSystemTime(Date.now() + delay);
+    // A draft's ID is the second in which it was created, so the second draft needs a later one.
+    await page.clock.fastForward(1000);
     await app.open(route);
     await page.getByPlaceholder(field).fill(text);
     await app.pressBack();

@@ -1,6 +1,9 @@
 import { expect, test } from '../helpers/app';
 import { press } from '../helpers/touch';
 
+/** Matches the name of a chart that shows a figure for each of these days. */
+const chartOf = (days: number) => new RegExp(`^展現量 \\d+(、\\d+){${days - 1}}；`);
+
 test('a published item becomes an NFT through the hidden page', async ({ app, page, sandbox }) => {
   await app.signIn();
   const { ID } = sandbox.world.items.find(({ UserID }) => UserID === sandbox.world.users[0]?.info.ID)!;
@@ -12,16 +15,15 @@ test('a published item becomes an NFT through the hidden page', async ({ app, pa
   expect(sandbox.requests('/Item/ItemHandler/CreateItemNft')[0]?.body).toMatchObject({ ItemId: ID });
 });
 
-test('the current scope is selected, and a tap passes on another', async ({ app, page }) => {
+test('the current scope is selected, and a tap on another one reports it to the caller', async ({ app, page }) => {
   await app.signIn();
-  await page.evaluate(() => {
-    const onConfirm = ({ label }: { label: string }) => (document.title = `只給${label}`);
-    globalThis.workbench.push('chooseShareScope', { type: 3, onConfirm });
-  });
+  const chosen = page.evaluate(
+    () => new Promise((onConfirm) => globalThis.workbench.push('chooseShareScope', { type: 3, onConfirm })),
+  );
   await expect(page.getByRole('radio', { checked: true })).toHaveText('好友相互關註好友可見');
   await page.getByRole('radio', { name: '粉絲' }).click();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
-  await expect(page).toHaveTitle('只給粉絲');
+  expect(await chosen).toMatchObject({ label: '粉絲' });
 });
 
 test('the figures of a chosen range replace the old ones', async ({ app, page, sandbox }) => {
@@ -29,10 +31,10 @@ test('the figures of a chosen range replace the old ones', async ({ app, page, s
   await app.signIn();
   await app.open('dataAssistant');
   const views = page.getByRole('img', { name: /^展現量/ });
-  await expect(views).toHaveAttribute('aria-label', /^展現量 \d+(、\d+){6}；/);
+  await expect(views).toHaveAttribute('aria-label', chartOf(7));
   await page.getByRole('button', { name: '近7天' }).click();
   await page.getByRole('radio', { name: '近30天' }).click();
-  await expect(views).toHaveAttribute('aria-label', /^展現量 \d+(、\d+){29}；/);
+  await expect(views).toHaveAttribute('aria-label', chartOf(30));
   const [week, month] = sandbox.requests('/UserHandler/DataCenter').map(({ body }) => body as { DayEnd: string });
   expect(month?.DayEnd).toBe(week?.DayEnd);
 
@@ -52,7 +54,7 @@ test('the figures of a chosen range replace the old ones', async ({ app, page, s
   await expect(page.getByRole('radio', { name: '開始時間' })).toHaveText('2026-04-22');
   await press(page, '確定');
   await expect(page.getByRole('button', { name: '2026-04-22~2026-05-19' })).toBeVisible();
-  await expect(views).toHaveAttribute('aria-label', /^展現量 \d+(、\d+){27}；/);
+  await expect(views).toHaveAttribute('aria-label', chartOf(28));
 
   await page.getByRole('switch', { name: '展現量', exact: true }).click();
   await expect(views).toHaveCount(0);
@@ -60,7 +62,7 @@ test('the figures of a chosen range replace the old ones', async ({ app, page, s
   await expect(page.getByText('昨日總粉絲數')).toBeInViewport();
 });
 
-test('the credit score leads to what it was changed for', async ({ app, page }) => {
+test('the credit score leads to a record of its changes and their reasons', async ({ app, page }) => {
   await app.signIn();
   await app.open('creativeRights');
   await press(page, '信用分');
