@@ -19,7 +19,7 @@ const MESSAGES_PASS = 5000;
 /** Opens many screens in the same page, and resets the app before each. */
 export class Walk {
   private app: App;
-  private restoreState?: JSHandle<() => void>;
+  private restoreState!: JSHandle<() => void>;
   private screen = 'home';
   private uncaught: Error[] = [];
   private logged: string[] = [];
@@ -63,12 +63,12 @@ export class Walk {
   visit = ({ name, params }: Screen) =>
     this.withoutFaults(name, async () => {
       // Reads the name at once: a screen with tabs soon has that of the selected tab.
-      expect(await this.page.evaluate(`workbench.push('${name}', ${params}), workbench.route().name`)).toBe(name);
+      expect(await this.page.evaluate(`workbench.push('${name}', ${params}); workbench.route().name`)).toBe(name);
       await this.expectAtRest();
       await this.expectNoBarriers();
       await this.expectWayBack();
       await this.expectNothingLeft();
-      await this.restoreState?.evaluate((restore) => restore());
+      await this.restoreState.evaluate((restore) => restore());
     });
 
   visitTab = (name: string) =>
@@ -94,13 +94,15 @@ export class Walk {
       expect.soft(this.logged, `errors that ${screen} logged`).toEqual([]);
       throw failure;
     } finally {
+      expect.soft(this.uncaught, `errors of ${screen} that nothing caught`).toEqual([]);
+      this.uncaught = [];
       this.logged = [];
-      expect.soft(this.uncaught.splice(0), `errors of ${screen} that nothing caught`).toEqual([]);
     }
   }
 
-  /** Waits until the screen has no pending requests and shows content. */
+  /** Waits until the screen has no pending requests and shows content, and still does so a second later. */
   private async expectAtRest() {
+    // A request may begin while the page is being examined.
     const flaw = async () => (await this.awaited()) ?? (await this.page.evaluate(findFlaw)) ?? this.app.awaited();
     await this.poll(flaw, 'comes to rest').toBeUndefined();
     await this.page.clock.fastForward(1000);
@@ -124,14 +126,14 @@ export class Walk {
       if (await this.isAtTabs()) return true;
       await this.page.clock.fastForward(FIRST_MOMENTS);
       // Each round presses another button, the last one first.
-      await buttons.evaluateAll((all: HTMLElement[], turn) => all.at(-1 - (turn % all.length))?.click(), round);
+      await buttons.evaluateAll((all: HTMLElement[], turn) => all.reverse()[turn % all.length]?.click(), round);
       round += 1;
-      // Waits for a dialog's closing animation before the next press of the back key.
+      // Gives the dialog time to close. If it stays, the next round tries another button.
       const buttonsLeft = () => this.page.evaluate(finishMoves).then(() => buttons.count());
       await expect
         .poll(buttonsLeft, { ...QUICKLY, timeout: DIALOG_LEAVES })
         .toBe(0)
-        .catch(() => 'it stays');
+        .catch(() => {});
       return false;
     };
     await this.poll(stepBack, 'leads back to the tabs').toBe(true);

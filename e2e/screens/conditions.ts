@@ -5,31 +5,32 @@ type Condition = (sandbox: Sandbox, service: Service) => void;
 
 const isObject = (value: unknown): value is object => !!value && typeof value === 'object';
 
-const mapFields = (record: object, change: (field: unknown) => unknown) =>
-  Object.fromEntries(Object.entries(record).map(([name, field]) => [name, change(field)]));
+/** Changes the fields of a record or the entries of a list. Other values stay as they are. */
+function mapFields(value: unknown, change: (field: unknown) => unknown): unknown {
+  if (!isObject(value)) return value;
+  if (Array.isArray(value)) return value.map((entry) => change(entry));
+  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, change(field)]));
+}
 
 /** Replaces all objects and arrays at the given depth with null. Arrays do not count as a level. */
 function withNulls(value: unknown, depth: number): unknown {
-  if (!isObject(value)) return value;
-  if (depth === 0) return null;
-  if (Array.isArray(value)) return value.map((row) => withNulls(row, depth));
-  return mapFields(value, (field) => withNulls(field, depth - 1));
+  if (isObject(value) && depth === 0) return null;
+  const depthInside = Array.isArray(value) ? depth : depth - 1;
+  return mapFields(value, (field) => withNulls(field, depthInside));
 }
 
-/** Replaces all texts and numbers in the records with null; the response's own fields, such as `Code`, are kept. */
-function withoutFacts(value: unknown, isAnswer = false): unknown {
-  if (!isObject(value)) return isAnswer ? value : null;
-  if (Array.isArray(value)) return value.map((row) => withoutFacts(row));
-  return mapFields(value, (field) => withoutFacts(field, isAnswer && !isObject(field)));
-}
+/** Replaces all texts and numbers with null. */
+const withoutFacts = (value: unknown): unknown => (isObject(value) ? mapFields(value, withoutFacts) : null);
+
+/** Keeps the response's own texts and numbers, such as `Code`. */
+const withoutFactsInRecords = (answer: unknown) =>
+  mapFields(answer, (field) => (isObject(field) ? withoutFacts(field) : field));
 
 const LONG = '很長的名字一直寫到視窗邊緣還沒有結束AndAnUnbrokenWordThatIsWiderThanTheWindow';
 
-/** Names, titles and other Chinese texts go on and on. Texts with markup, and records sent as text, stay. */
+/** Lengthens names, titles and other Chinese texts, but neither HTML nor JSON. */
 function withLongTexts(value: unknown): unknown {
   if (typeof value === 'string') return /^[^<{[]*\p{Script=Han}[^<{[]*$/u.test(value) ? value + LONG : value;
-  if (Array.isArray(value)) return value.map(withLongTexts);
-  if (!isObject(value)) return value;
   return mapFields(value, withLongTexts);
 }
 
@@ -39,7 +40,7 @@ const sendNull =
     sandbox.answer(path, async ({ usual }) => {
       const answer = await usual();
       // A response that is an array has one level less.
-      return withNulls(answer, Array.isArray(answer) ? depth - 1 : depth) ?? null;
+      return withNulls(answer, Array.isArray(answer) ? depth - 1 : depth);
     });
 
 const conditions = {
@@ -55,7 +56,7 @@ const conditions = {
   'send null inside records': sendNull(2),
   'send null deep inside': sendNull(3),
   'send null for every text and figure': (sandbox, { path }) =>
-    sandbox.answer(path, async ({ usual }) => withoutFacts(await usual(), true) ?? null),
+    sandbox.answer(path, async ({ usual }) => withoutFactsInRecords(await usual())),
   'send long texts': (sandbox, { path }) => sandbox.answer(path, async ({ usual }) => withLongTexts(await usual())),
 } satisfies Record<string, Condition>;
 

@@ -3,6 +3,7 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 
 const PAGES = join(__dirname, '../../src/pages');
+// Playwright needs the names of the tests at once, so `import()` would come too late.
 const load = createRequire(__filename);
 
 // Includes the routes of the UI kit, which only test builds contain.

@@ -1,4 +1,5 @@
-// These functions run inside the page, so they cannot use imports or variables from outside.
+// These functions run inside the page, so they cannot use anything from outside, except types.
+import type axeCore from 'axe-core';
 
 /** The error on the visible screen, if any. */
 export function findFlaw() {
@@ -13,6 +14,7 @@ export function findFlaw() {
   if (texts.includes('頁面加載失敗')) return 'it has crashed';
   if (texts.includes('KestroKestrovia')) return 'it is still loading';
   if (inSight.some((element) => element.matches('[role=progressbar]:not([aria-valuenow])'))) return 'an indicator runs';
+  // The app writes "undefined error" for unknown codes.
   const garbled = texts.find((text) => /undefined(?! error)|NaN|\[object Object\]|Invalid Date/.test(text));
   if (garbled) return `it shows "${garbled}"`;
   const cut = inSight.find((element) => {
@@ -31,7 +33,7 @@ export function findFlaw() {
 
 /** What the visible screen lacks for people who use a screen reader or a keyboard. */
 export async function findBarriers() {
-  const { axe } = globalThis as unknown as { axe: { run(options: object): Promise<{ violations: Violation[] }> } };
+  const { axe } = globalThis as unknown as { axe: typeof axeCore };
   const { violations } = await axe.run({
     runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
     rules: {
@@ -48,12 +50,7 @@ export async function findBarriers() {
   return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
 }
 
-interface Violation {
-  id: string;
-  nodes: { html: string }[];
-}
-
-/** Finishes all animations at once. */
+/** Finishes all animations at once, except endless ones. */
 export function finishMoves() {
   for (const move of document.getAnimations()) if (move.effect?.getComputedTiming().endTime !== Infinity) move.finish();
 }

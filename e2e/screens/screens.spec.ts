@@ -14,7 +14,7 @@ test('the walk knows every route of the app', async ({ app: _, page }) => {
 
 for (const condition of conditionNames) {
   test.describe(`while the services ${condition}`, () => {
-    // All tests share one page; after a failure, the next test starts with a new one.
+    // One test after another, in the same page. After a failure, the next one starts with a new page.
     test.describe.configure({ mode: 'default' });
     let walk: Walk;
     test.beforeAll(async ({ browser }) => void (walk = await Walk.begin(browser, condition)));
