@@ -1,16 +1,16 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { useAppSelector } from '#/store/store';
 import { themeMap } from '#/theme';
-import { SIDEWAYS, StripFrame } from './Strip';
+import { Strip } from './Strip';
 
 const SHOWN_FIRST = 10;
 const VERIFIED = 2;
 const DISC = 60;
 
-/** A row of the accounts that the user follows: the first ten, or all of them after a change. */
+/** A row of the accounts that the user follows: the first ten, or all of them once the list is updated. */
 export function FollowList() {
   const navigation = useStackNavigation();
   const accounts = useAppSelector(({ omuReducer }) => omuReducer.attentions);
@@ -18,25 +18,23 @@ export function FollowList() {
   if (!accounts?.length) return null;
   const shown = accounts === initialAccounts ? accounts.slice(0, SHOWN_FIRST) : accounts;
   return (
-    <StripFrame>
-      <ScrollView {...SIDEWAYS} contentContainerStyle={styles.entries}>
-        {shown.map(({ ID, Portrait, NickName, UserName, AccountType }) => (
-          <Entry key={ID} name={NickName || UserName} onPress={() => navigation.push('SelfMedia', { ID })}>
-            <Avatar src={Portrait} isPreload={false} size={DISC} />
-            {AccountType === VERIFIED && (
-              <View accessibilityLabel="已認證" style={styles.badge}>
-                <Icon name="check" size={12} color={themeMap.$White} />
-              </View>
-            )}
-          </Entry>
-        ))}
-        <Entry name="全部關註" onPress={() => navigation.push('MySubscription', { type: 1 })}>
-          <View style={styles.all}>
-            <Icon name="more" size={26} color={themeMap.$Primary} />
-          </View>
+    <Strip contentContainerStyle={styles.entries}>
+      {shown.map(({ ID, Portrait, NickName, UserName, AccountType }) => (
+        <Entry key={ID} name={NickName || UserName} onPress={() => navigation.push('SelfMedia', { ID })}>
+          <Avatar src={Portrait} isPreload={false} size={DISC} />
+          {AccountType === VERIFIED && (
+            <View accessibilityLabel="已認證" style={styles.badge}>
+              <Icon name="check" size={12} color={themeMap.$White} />
+            </View>
+          )}
         </Entry>
-      </ScrollView>
-    </StripFrame>
+      ))}
+      <Entry name="全部關註" onPress={() => navigation.push('MySubscription', { type: 1 })}>
+        <View style={styles.all}>
+          <Icon name="more" size={26} color={themeMap.$Primary} />
+        </View>
+      </Entry>
+    </Strip>
   );
 }
 

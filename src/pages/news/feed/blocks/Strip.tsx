@@ -2,17 +2,14 @@ import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, Text, View } from 'react-native';
 import { scaleStyle } from '#/theme';
 
-interface StripFrameProps {
+interface StripProps extends ScrollViewProps {
   title?: string;
   /** A link at the end of the title's row. */
   link?: ReactNode;
-  children?: ReactNode;
 }
 
-export const SIDEWAYS = { horizontal: true, nestedScrollEnabled: true, showsHorizontalScrollIndicator: false };
-
-/** The frame of a horizontally scrolling block in the feed. */
-export const StripFrame = ({ title, link, children }: StripFrameProps) => (
+/** A block of the feed with a horizontally scrolling row of tiles. */
+export const Strip = ({ title, link, contentContainerStyle, ...rest }: StripProps) => (
   <View style={styles.block}>
     {title && (
       <View style={styles.header}>
@@ -22,16 +19,15 @@ export const StripFrame = ({ title, link, children }: StripFrameProps) => (
         {link}
       </View>
     )}
-    {children}
+    <ScrollView
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.tiles, contentContainerStyle]}
+      {...rest}
+    />
     <View style={styles.line} />
   </View>
-);
-
-/** A horizontally scrolling row of a few tiles in the feed. */
-export const Strip = ({ title, link, contentContainerStyle, ...rest }: StripFrameProps & ScrollViewProps) => (
-  <StripFrame title={title} link={link}>
-    <ScrollView {...SIDEWAYS} contentContainerStyle={[styles.tiles, contentContainerStyle]} {...rest} />
-  </StripFrame>
 );
 
 const styles = scaleStyle({
