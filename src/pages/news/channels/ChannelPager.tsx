@@ -1,10 +1,9 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
-import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, lazyPart, PressView, TabBarSpace } from '#/components';
-import type { LiveSquareHandle } from '#/features/liveRoom';
 import { useStackNavigation } from '#/navigation';
 import type { NewsCategory } from '#/net/contract/items';
 import { clipped } from '#/platform/views/offscreenStyles';
@@ -36,7 +35,7 @@ function useTabDoublePress(onDoublePress: () => void) {
 /** Milliseconds for which the result of a refresh can still be shown when the user returns to the screen. */
 const FRESH_TIME = 2000;
 
-const OFFSETS = { ios: moderateScale(46), android: moderateScale(68) };
+const TOAST_OFFSETS = { ios: moderateScale(46), android: moderateScale(68) };
 
 /** Returns a function that shows a toast with the number of new entries. */
 function useRefreshToast() {
@@ -47,7 +46,7 @@ function useRefreshToast() {
   useEffect(() => {
     if (!refresh || !isFocused || Date.now() - refresh.at > FRESH_TIME) return;
     const message = refresh.count > 0 ? `有${refresh.count}条数据更新` : '暫無數據推薦，休息會兒吧';
-    toastShow({ message, top, diff: OFFSETS, animationType: 'slide-in' });
+    toastShow({ message, top, diff: TOAST_OFFSETS, animationType: 'slide-in' });
     return () => notices.hideAllTop();
   }, [refresh, isFocused, top]);
 
@@ -67,7 +66,7 @@ function ChannelPage({ ref, ...props }: ChannelPageProps) {
     case 'activityLives':
       return <ActivityLive ref={ref} />;
     case 'liveSquare':
-      return <LiveSquare ref={ref as Ref<LiveSquareHandle>} />;
+      return <LiveSquare ref={ref} />;
     case 'tv':
       return <EntertainmentLive ref={ref} />;
     default:
@@ -104,12 +103,13 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
     if (page !== index) showChannel(channels[page]?.ID);
   }
   function callbackUpdateCategory(saved: NewsCategory[]) {
-    setChosenID(undefined);
+    showChannel(undefined);
     onChannelsEdited(saved);
   }
   useTabDoublePress(() => refreshList(index));
-  useRequestedChannel(channels, { show: setChosenID, pageOf: (ID) => handles.get(ID) });
+  useRequestedChannel(channels, { show: showChannel, pageOf: (ID) => handles.get(ID) });
 
+  // A channel whose kind has changed gets a new page.
   const routes = channels.map((channel) => ({ key: `${channel.ID}-${kindOf(channel)}`, channel }));
   return (
     <TabView
@@ -120,6 +120,7 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
       initialLayout={{ width: windowWidth }}
       navigationState={{ index, routes }}
       onIndexChange={goToPage}
+      // Only the neighbours can be swiped into view.
       renderLazyPlaceholder={({ route }) => Math.abs(routes.indexOf(route) - index) === 1 && <NewsLoading />}
       renderScene={({ route: { channel } }) => (
         <ChannelPage

@@ -1,6 +1,7 @@
-import type { Ref } from 'react';
+import type { RefCallback } from 'react';
 import type { NewsCategory } from '#/net/contract/items';
 
+/** `mixed` is news with adverts and blocks in between, `plain` news alone. */
 type ChannelKind =
   'activityLives' | 'liveSquare' | 'tv' | 'microHeadlines' | 'microVideos' | 'followed' | 'mixed' | 'hot' | 'plain';
 type Kinds = Partial<Record<number, ChannelKind>>;
@@ -21,7 +22,7 @@ export interface ChannelPageHandle {
 }
 
 export interface ChannelPageProps {
-  ref?: Ref<ChannelPageHandle>;
+  ref?: RefCallback<ChannelPageHandle>;
   newsCategoryItem: NewsCategory;
   /** Called after a refresh with the number of new entries. */
   onRequestFinish: (count: number) => void;

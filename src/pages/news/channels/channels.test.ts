@@ -14,7 +14,7 @@ jest.mock('#/store/appStorage', () => {
   };
 });
 
-test('first pages that come at once are all kept, each in its channel’s place', async () => {
+test('first pages stored at once replace only older ones of the same channel', async () => {
   const pages = [3, 1, 3].map((ID, index) => ({ ID, list: [{ at: index }] }));
   await Promise.all(pages.map(keepFirstPage));
   expect(JSON.parse((await appStorage.getItem(NEWS_LIST_STORAGE))!)).toEqual([pages[2], pages[1]]);

@@ -20,5 +20,5 @@ async function write(page: FirstPage) {
 
 const enqueue = taskQueue();
 
-/** All channels share one storage entry, so writes are queued. */
+/** Stores a channel's first page; no screen reads it yet. All channels share one entry, so writes are queued. */
 export const keepFirstPage = (page: FirstPage) => enqueue(() => write(page));

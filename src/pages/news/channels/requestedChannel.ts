@@ -5,16 +5,18 @@ import { type ChannelPageHandle, kindOf } from './channel';
 interface Request {
   flag: keyof typeof newsTabFlags;
   isTarget: (channel: NewsCategory) => boolean;
-  /** Milliseconds until `act` runs; the service needs a moment to list a new post. */
+  /** Milliseconds until `act` runs, and between attempts while the page is still loading. */
   delay: number;
   act: (page: ChannelPageHandle) => void;
 }
 
+/** The service needs a moment to list a new post. */
 const afterPublishing = { delay: 1000, act: (page: ChannelPageHandle) => page.handleRefresh() };
 
 const REQUESTS: Request[] = [
   {
     flag: 'VendoraMoreLive',
+    // The live channel with the shop's broadcasts has no `CategoryKind`.
     isTarget: (channel) => kindOf(channel) === 'liveSquare' && !channel.CategoryKind,
     delay: 100,
     act: (page) => page.handleGoProductLive?.(),

@@ -29,7 +29,7 @@ async function requestNewsCategory(isLogin: boolean, isFirst: boolean) {
 /** The channels that the user has selected, or all channels for guests and for users who have never selected any. */
 export function useChannels() {
   const isLogin = useIsLogin();
-  const fromStart = useAppSelector(({ mainReducer }) => mainReducer.homeMenuTabList);
+  const preloaded = useAppSelector(({ mainReducer }) => mainReducer.homeMenuTabList);
   const networkType = useNetworkType();
   const isOffline = networkType === 'none';
 
@@ -47,5 +47,5 @@ export function useChannels() {
     setSaves((count) => count + 1);
   }
 
-  return { channels: loaded ?? fromStart, isLoading, hasFailed: hasFailed || isOffline, reload, showSaved };
+  return { channels: loaded ?? preloaded, isLoading, hasFailed: hasFailed || isOffline, reload, showSaved };
 }

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { PagerState } from '#/loading';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 
-/** Calls `report` with the number of entries after a refresh. */
+/** Calls `report` with the number of entries after a refresh, unless the list was empty before. */
 export function useRefreshReport(
   { rows, refreshing, hasFailed, isLoading }: PagerState<unknown>,
   report: (count: number) => void,
