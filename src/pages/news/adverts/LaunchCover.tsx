@@ -16,7 +16,7 @@ import { openAdvert } from './openAdvert';
 
 const noteLaunchAdvertShown = () => appStorage.setItem(KEY_SPLASH_AD_SHOW_TIME, dayjs().format('YYYY-MM-DD HH:mm:ss'));
 
-/** If the advert was open this many seconds longer than its countdown, the app was in the background meanwhile. */
+/** An advert open this many seconds longer than its countdown was in the background meanwhile, and is not reported. */
 const OVERTIME = 2;
 
 /** The full-screen advert shown when the app starts. */
@@ -58,11 +58,9 @@ export default function LaunchCover({ advert, onClosed }: { advert: AdvertRecord
       onModalShow={noteLaunchDecision}
       onModalHide={onClosed}
     >
-      {isVisible && (
-        <SoundLayer>
-          <StatusBar hidden />
-        </SoundLayer>
-      )}
+      {isVisible && <StatusBar hidden />}
+      {/* Pauses the players below. */}
+      {isVisible && <SoundLayer />}
       <PressView
         feedback="none"
         accessibilityRole={advert.Goto ? 'link' : 'image'}
