@@ -22,6 +22,7 @@ async function getInfo(options?: { showError: boolean }) {
   return { selectedItems: SelectedList, unselectedItems: UnSelectedList };
 }
 
+/** Applied to both lists, because a tile takes a second tap until the next render. */
 const without = (channels: NewsCategory[], { ID }: NewsCategory) => channels.filter((channel) => channel.ID !== ID);
 
 /** The screen where users select and sort the channels of the news tab. */

@@ -8,12 +8,12 @@ const MARK = moderateScale(12);
 
 export const isFixed = ({ AlwaysShow }: NewsCategory) => AlwaysShow === 1;
 
-export const ChannelTile = ({ channel, hasMark }: { channel: NewsCategory; hasMark?: boolean }) => (
+export const ChannelTile = ({ channel, isRemovable }: { channel: NewsCategory; isRemovable?: boolean }) => (
   <View style={[styles.tile, isFixed(channel) && styles.fixedTile]}>
     <Text numberOfLines={1} style={[styles.name, isFixed(channel) && styles.fixedName]}>
       {channel.Name}
     </Text>
-    {hasMark && (
+    {isRemovable && (
       <View accessibilityLabel="移除" style={styles.mark}>
         <Icon name="close" size={MARK * 0.7} color={themeMap.$White} />
       </View>

@@ -9,15 +9,15 @@ interface SortableChannelGridProps extends ChannelGridProps {
   onDragEnd: (channels: NewsCategory[]) => void;
 }
 
-export default function SortableChannelGrid({ channels, isEditing, ...on }: SortableChannelGridProps) {
+export default function SortableChannelGrid({ channels, isEditing, ...handlers }: SortableChannelGridProps) {
   return (
     <SortableGrid
-      {...on}
+      {...handlers}
       items={channels}
       columns={TILES_IN_ROW}
       keyOf={({ ID }) => String(ID)}
       isFixed={isFixed}
-      renderItem={(channel) => <ChannelTile channel={channel} hasMark={isEditing && !isFixed(channel)} />}
+      renderItem={(channel) => <ChannelTile channel={channel} isRemovable={isEditing && !isFixed(channel)} />}
     />
   );
 }

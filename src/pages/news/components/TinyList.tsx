@@ -37,7 +37,6 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
   useRefreshReport(posts, onRequestFinish);
 
   const isGrid = kindOf(channel) === 'microVideos';
-
   if (!isGrid && posts.isLoading && !posts.refreshing) return <NewsLoading />;
   return (
     <FlatList

@@ -26,6 +26,9 @@ import { Strip } from './blocks/Strip';
 import { articleLayout } from './entries';
 import type { FeedRow } from './useFeed';
 
+const RING = moderateScale(55);
+const PORTRAIT = moderateScale(50);
+
 /** A row of the beauty pageant's contestants. */
 function CorissaList({ source }: { source: CorissaEntry[] }) {
   const navigation = useStackNavigation();
@@ -45,9 +48,6 @@ function CorissaList({ source }: { source: CorissaEntry[] }) {
     </Strip>
   );
 }
-
-const RING = moderateScale(55);
-const PORTRAIT = moderateScale(50);
 
 /** An entry of the feed: an article, a video, an advert or a block. */
 export function FeedCard({ row: { key, entry }, index }: { row: FeedRow; index: number }) {

@@ -30,7 +30,7 @@ test.each([
   [5, false, 3, true],
   [6, false, undefined, false],
   [10, false, undefined, true],
-])('page %i, at the top: %s', (page, isTop, microVideoPage, hasAdvert) => {
+])('extras of page %i, at the top: %s', (page, isTop, microVideoPage, hasAdvert) => {
   expect(extrasWanted(page, isTop)).toEqual({ microVideoPage, hasAdvert });
 });
 
@@ -40,6 +40,6 @@ test.each([
   [['a', 'b'], '', 6, 'side'],
   [['a'], '本港地區天氣報告', 5, 'side'],
   [['a', 'b', 'c'], '', 5, 'row'],
-])('pictures %j of "%s" at place %i', (Resources, Title, place, layout) => {
+])('layout of pictures %j of "%s" at place %i', (Resources, Title, place, layout) => {
   expect(articleLayout({ Resources, Title } as ContentItem, place)).toBe(layout);
 });

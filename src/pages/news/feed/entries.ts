@@ -2,7 +2,7 @@ import type { ContentItem, CorissaEntry } from '#/net/contract/items';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import type { AdvertRecord } from '#/net/contract/system';
 
-/** An entry of the feed. The `is…` flags tell blocks apart; stored feeds contain them, so they must not be renamed. */
+/** An entry of the feed. The `is…` flags tell blocks apart. Stored feeds have these fields, so none may change. */
 export type FeedEntry =
   | ContentItem
   | (AdvertRecord & { isAD: true })

@@ -9,16 +9,16 @@ import { kindOf } from '../channels/channel';
 import { keepFirstPage } from '../channels/firstPages';
 import { extrasWanted, mixPage } from './entries';
 
-const TOP_NEWS = 1;
-const RECOMMENDED = 2;
+const TOP_NEWS_ID = 1;
+const RECOMMENDED_ID = 2;
 const PAGE_SIZE = 10;
 
 function requestNews(channel: NewsCategory, page: MainPage) {
   const { ID, CategoryType, CategoryKind } = channel;
-  const recommend = (asked: object) => getRecommendItems({ body: { ...page, ...asked, RecommendKind: 1 } });
+  const recommend = (filter: object) => getRecommendItems({ body: { ...page, ...filter, RecommendKind: 1 } });
   if (kindOf(channel) === 'hot') return recommend({ RecommendType: 1 });
-  if (ID === RECOMMENDED) return recommend({ CategoryKind: 5, RecommendType: 1 });
-  if (ID !== TOP_NEWS) return recommend({ CategoryID: ID, RecommendType: 4 });
+  if (ID === RECOMMENDED_ID) return recommend({ CategoryKind: 5, RecommendType: 1 });
+  if (ID !== TOP_NEWS_ID) return recommend({ CategoryID: ID, RecommendType: 4 });
   return getItems({
     body: { ...page, Conditions: { SortType: 1, Status: 2, CategoryID: ID, CategoryType, CategoryKind } },
   });

@@ -16,9 +16,11 @@ export function useFeed(channel: NewsCategory) {
   const feed = useInfinityList<FeedRow>(
     async ({ query: { pageNo } }, before) => {
       const { entries, isEnd } = await requestPage(channel, pageNo, !before.length);
-      const keyOf = (entry: FeedEntry, index: number) =>
-        isItem(entry) ? String(entry.ID) : `${channel.ID}-${pageNo}-${index}`;
-      return { rows: entries.map((entry, index) => ({ key: keyOf(entry, index), entry })), isEnd };
+      const rows = entries.map((entry, index) => ({
+        key: isItem(entry) ? String(entry.ID) : `${channel.ID}-${pageNo}-${index}`,
+        entry,
+      }));
+      return { rows, isEnd };
     },
     { key: useViewer(), keyOf: ({ key }) => key, refreshesOnward: true },
   );

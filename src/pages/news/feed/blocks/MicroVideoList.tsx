@@ -12,7 +12,7 @@ import { Strip } from './Strip';
 const TILE_WIDTH = windowWidth / 3;
 const SHADES = ['transparent', 'rgba(0, 0, 0, 0.65)'] as const;
 
-/** The scroll offset at which 50 points of the "more" hint are visible. The row's ends take 30. */
+/** The scroll offset at which some 50 points of the "more" hint are visible. Gaps count as 4, the row's ends as 30. */
 const hintOffset = (tiles: number) => Math.trunc((TILE_WIDTH + 4) * tiles + 30 + 50 - windowWidth);
 
 /** A row of short videos. Dragging beyond the end opens the player. */
