@@ -14,7 +14,7 @@ export async function handleChargeImmediatePayment(
   const way = await ActionSheetPay().catch(reportError);
   if (!way) return { status: 'cancelled' };
   const body = { VideoID, Kind: 2 } as const;
-  // The PayPal page shows its own success message.
+  // `payByPaypal` tells the user about a success itself.
   if (way.id === PAYPAL) return payByPaypal(body, options);
   const outcome = await handlePay(way.id, body, options);
   if (outcome.status === 'paid') notices.showSuccess('支付成功');

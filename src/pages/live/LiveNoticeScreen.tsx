@@ -83,8 +83,8 @@ function Notice({ id }: { id: number | string }) {
   const navigation = useStackNavigation();
   const record = useLiveRecord({ id });
   const room = record.value;
-  // The live may have started or ended since the previous screen loaded its list. Lists open
-  // this page for shopping lives only, so a record without a kind counts as one.
+  // The live may have started or ended since the previous screen loaded its list. Lists open this page for shopping
+  // lives only, so a record without a kind counts as one.
   useEffect(() => {
     if (!room) return;
     const { living, replay } = liveScreens(room.kind ?? LIVE_KIND.shop);

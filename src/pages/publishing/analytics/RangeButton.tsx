@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { ModalDropDown } from '#/features/publishing';
 import { scaleStyle } from '#/theme';
 import type { StatisticsRange } from './useStatistics';
 
 export function RangeButton({ dateLabel, dateSelect, onSelected }: StatisticsRange) {
-  const label = useRef<Text>(null);
+  const label = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
   const [top, setTop] = useState(0);
   const close = () => setOpen(false);
@@ -20,9 +20,10 @@ export function RangeButton({ dateLabel, dateSelect, onSelected }: StatisticsRan
   return (
     <>
       <PressView bounce={false} hitSlop={10} aria-expanded={isOpen} style={styles.button} onPress={changeDate}>
-        <Text ref={label} style={styles.label}>
-          {dateLabel}
-        </Text>
+        {/* Without this view, phones would draw a text smaller than the icon one pixel higher. */}
+        <View ref={label} collapsable={false}>
+          <Text style={styles.label}>{dateLabel}</Text>
+        </View>
         <Icon name="down" size={14} color="#666" />
       </PressView>
       <ModalDropDown

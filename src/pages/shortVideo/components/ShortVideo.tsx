@@ -33,7 +33,7 @@ function useFeed(kind: number, isActive: boolean) {
   const landscapes = useFeedList(loadLandscapes, { keyOf: rowKey, key, enabled: isFull });
 
   if (!isFull) return feed;
-  // The visible rows are the feed's: loading further ones does not hide them, and a refresh would not replace them.
+  // The visible rows are those of `feed`: they stay while `landscapes` loads, whose refresh would not replace them.
   return {
     ...landscapes,
     rows: feed.rows.filter((row) => !isRoom(row) && isLandscape(row)),
