@@ -26,18 +26,18 @@ export function VideoVerticalProgress({ isFull, ...level }: ShownLevel & { isFul
       role="progressbar"
       aria-label={isBrightness ? '亮度' : '音量'}
       aria-valuenow={Math.round(level.value * 100)}
-      style={isFull ? styles.lying : [styles.upright, isBrightness ? styles.left : styles.right]}
+      style={isFull ? styles.horizontal : [styles.vertical, isBrightness ? styles.left : styles.right]}
     >
       {isFull ? (
         <>
           {icon}
           <View style={styles.track}>
-            <View style={[styles.lyingFill, { width: length }]} />
+            <View style={[styles.horizontalFill, { width: length }]} />
           </View>
         </>
       ) : (
         <>
-          <View style={[styles.uprightFill, { height: length }]} />
+          <View style={[styles.verticalFill, { height: length }]} />
           {icon}
         </>
       )}
@@ -45,10 +45,11 @@ export function VideoVerticalProgress({ isFull, ...level }: ShownLevel & { isFul
   );
 }
 
-const fromEdge = verticalScale(33) - moderateScale(24);
+const VERTICAL_WIDTH = moderateScale(24);
+const SIDE_MARGIN = verticalScale(33) - VERTICAL_WIDTH;
 
 const styles = StyleSheet.create({
-  lying: {
+  horizontal: {
     position: 'absolute',
     top: moderateScale(100),
     alignSelf: 'center',
@@ -63,11 +64,11 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: 'rgba(255, 255, 255, 0.5)',
   },
-  lyingFill: { height: '100%', backgroundColor: 'rgba(255, 255, 255, 0.8)' },
-  upright: {
+  horizontalFill: { height: '100%', backgroundColor: 'rgba(255, 255, 255, 0.8)' },
+  vertical: {
     position: 'absolute',
     top: '50%',
-    width: moderateScale(24),
+    width: VERTICAL_WIDTH,
     height: moderateScale(100),
     marginTop: moderateScale(-50),
     paddingTop: moderateScale(4),
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: 'rgba(255, 255, 255, 0.25)',
   },
-  left: { left: fromEdge },
-  right: { right: fromEdge },
-  uprightFill: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+  left: { left: SIDE_MARGIN },
+  right: { right: SIDE_MARGIN },
+  verticalFill: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: 'rgba(255, 255, 255, 0.5)' },
 });

@@ -12,7 +12,7 @@ import type { VideoQualityOption } from '../playAddress';
 import { type ForwardedProps, TencentVodPlayerView, type VodSource, type VodViewHandle } from '../TencentVodPlayerView';
 import { nextEpisode } from './nextEpisode';
 import { ResumeButton, SlideTimeNotice } from './overlays';
-import { PanelDoubleSpeed, PanelResolutionRatio, PanelSetting, settingsAtStart, type StartSettings } from './panels';
+import { PanelDoubleSpeed, PanelResolutionRatio, PanelSetting } from './panels';
 import { SubtitleLine } from './SubtitleLine';
 import { useSubtitleSwitch } from './useSubtitleSwitch';
 import { useVodPlayback, type VodEvents } from './useVodPlayback';
@@ -28,7 +28,7 @@ export interface VodPlayerHandle extends VodViewHandle {
   onFullScreenOut(): Promise<void>;
 }
 
-interface VodPlayerProps<Episode> extends VodEvents, ForwardedProps, StartSettings {
+interface VodPlayerProps<Episode> extends VodEvents, ForwardedProps {
   ref?: Ref<VodPlayerHandle>;
   /** Id under which the user's choice about subtitles is stored. */
   id: string;
@@ -37,6 +37,10 @@ interface VodPlayerProps<Episode> extends VodEvents, ForwardedProps, StartSettin
   paused?: boolean;
   /** Initial speed; has to be one of those in the speed panel. */
   rate?: number;
+  /** Initial settings, which the user can change; `renderMode` 0 fills the view. */
+  renderMode?: 0 | 1;
+  mute?: boolean;
+  loop?: boolean;
   quality?: VideoQualityOption[];
   videos?: Episode[];
   serialNO?: number;
@@ -79,7 +83,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
   ...props
 }: VodPlayerProps<Episode>) {
   const [rate, setRate] = useState(props.rate ?? 1);
-  const [settings, setSettings] = useState(settingsAtStart(props));
+  const [settings, setSettings] = useState({ fills: props.renderMode === 0, mute: !!props.mute, loop: !!props.loop });
   const [haveSubtitles, setHaveSubtitles] = useSubtitleSwitch(id);
 
   const next = nextEpisode(videos, serialNO);
@@ -101,7 +105,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
   // The bars are hidden some seconds after the video has loaded, as the lower one is missing until then.
   const [wantsBars, showBars] = useAutoHide(true, isSliding || panel !== undefined || !duration);
   const areBarsShown = wantsBars && !panel;
-  const panelNamed = (name: typeof panel) => ({ isShown: panel === name, onClose: () => setPanel(undefined) });
+  const propsOfPanel = (name: typeof panel) => ({ isShown: panel === name, onClose: () => setPanel(undefined) });
 
   const isFull = useFullScreen((full) => {
     setPanel(undefined);
@@ -207,14 +211,14 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
       {isFull && (
         <>
           <VideoLockScreen barControlShow={areBarsShown} betweenDistance={betweenDistance} />
-          <PanelDoubleSpeed {...panelNamed('speed')} value={rate} onSelectChange={setRate} />
+          <PanelDoubleSpeed {...propsOfPanel('speed')} value={rate} onSelectChange={setRate} />
           <PanelResolutionRatio
-            {...panelNamed('quality')}
+            {...propsOfPanel('quality')}
             quality={quality}
             value={playback.qualityLabel}
             onSelectChange={playback.chooseQuality}
           />
-          <PanelSetting {...panelNamed('settings')} value={settings} onSelectChange={setSettings} />
+          <PanelSetting {...propsOfPanel('settings')} value={settings} onSelectChange={setSettings} />
           <FullScreenGuard onLeave={leaveFullScreen} />
         </>
       )}

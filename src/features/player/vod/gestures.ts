@@ -6,7 +6,7 @@ export type GestureKind = 'progress' | 'brightness' | 'volume';
 /**
  * Determines what a drag changes, and by how much: `share` is the drag's length relative to the size of the video,
  * positive to the right and upwards. Undefined for drags that have left the video, and for vertical ones exactly in its
- * middle.
+ * middle, which belong to neither half.
  */
 export function readDrag(
   { x, y, dx, dy }: Drag,

@@ -33,7 +33,7 @@ export function ResumeButton({ isFull, onPress }: { isFull: boolean; onPress: ()
   );
 }
 
-const side = moderateScale(80);
+const SIDE = moderateScale(80);
 
 const styles = StyleSheet.create({
   notice: { position: 'absolute', top: '20%', alignItems: 'center' },
@@ -43,9 +43,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: '50%',
     alignSelf: 'center',
-    width: side,
-    height: side,
-    marginTop: -side / 2,
+    width: SIDE,
+    height: SIDE,
+    marginTop: -SIDE / 2,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -55,22 +55,13 @@ export function PanelResolutionRatio({ value, quality, onSelectChange, ...panel 
   );
 }
 
-type Settings = Partial<Record<'fills' | 'mute' | 'loop', boolean>>;
+type Settings = Record<'fills' | 'mute' | 'loop', boolean>;
 
 const SETTINGS: [name: keyof Settings, label: string][] = [
   ['fills', '平鋪模式'],
   ['mute', '靜音播放'],
   ['loop', '循環播放'],
 ];
-
-/** Initial settings of the player; `renderMode` 0 fills the view. */
-export type StartSettings = Omit<Settings, 'fills'> & { renderMode?: 0 | 1 };
-
-export const settingsAtStart = ({ renderMode, mute, loop }: StartSettings): Settings => ({
-  fills: renderMode === 0,
-  mute,
-  loop,
-});
 
 export function PanelSetting({ value, onSelectChange, ...panel }: ChoiceProps<Settings>) {
   return (
@@ -89,7 +80,7 @@ export function PanelSetting({ value, onSelectChange, ...panel }: ChoiceProps<Se
   );
 }
 
-const space = moderateScale(10);
+const SPACE = moderateScale(10);
 
 const styles = StyleSheet.create({
   tile: { backgroundColor: 'rgba(255, 255, 255, 0.25)' },
@@ -97,20 +88,20 @@ const styles = StyleSheet.create({
   chosen: { color: primaryColor },
   speed: {
     flex: 1,
-    marginVertical: space,
-    marginHorizontal: 2 * space,
+    marginVertical: SPACE,
+    marginHorizontal: 2 * SPACE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: moderateScale(6),
   },
   speedText: { ...textOverVideo, fontSize: moderateScale(16), fontWeight: '600' },
   quality: {
-    marginTop: space,
-    marginHorizontal: space,
-    paddingLeft: space,
+    marginTop: SPACE,
+    marginHorizontal: SPACE,
+    paddingLeft: SPACE,
     paddingVertical: moderateScale(8),
     borderRadius: moderateScale(8),
   },
   qualityText: { ...textOverVideo, fontSize: moderateScale(16), fontWeight: '500' },
-  setting: { flexDirection: 'row', alignItems: 'center', gap: space, marginVertical: space, marginLeft: 2 * space },
+  setting: { flexDirection: 'row', alignItems: 'center', gap: SPACE, marginVertical: SPACE, marginLeft: 2 * SPACE },
 });

@@ -18,7 +18,7 @@ test.each([
   [100, 0.25, 120],
   [10, -0.25, 0],
   [60, -0.25, 30],
-])('%d s of 120 moved by %d is %d s', (prev, share, moved) => expect(onSlidingSetting(prev, share, 120)).toBe(moved));
+])('%d s plus %d of 120 s is %d s', (prev, share, moved) => expect(onSlidingSetting(prev, share, 120)).toBe(moved));
 
 test.each([
   [3, { item: { SerialNO: 4 }, index: 2 }],
@@ -30,14 +30,14 @@ test.each([
 
 test.each([
   [
-    'a.srt',
+    'an SRT file with a byte order mark and a position',
     '\uFEFF1\r\n00:00:01,000 --> 00:00:02,000 X1:9\r\n一\r\n\r\n00:00:12,000 --> 00:00:14,500\r\n<i>二</i>\r\n三\r\n',
   ],
   [
-    'a.VTT?sign=1',
+    'a VTT file with a note and without hours',
     'WEBVTT\n\nNOTE x\n\n00:01.000 --> 00:02.000\n一\n\n00:12.000 --> 00:14.500 line:0\n<b>二</b>\n三\n',
   ],
-])('the cues of %s hold from their start to their end', (_, content) => {
+])('%s: each subtitle is shown from its start to its end', (_, content) => {
   const cues = parseCues(content);
   const shown = [0.9, 1.5, 5, 12, 14.5, 14.6].map((position) => cueAt(cues, position)?.text);
   expect(shown).toEqual([undefined, '一', undefined, '二\n三', '二\n三', undefined]);
@@ -51,9 +51,9 @@ test.each<[string, Buffer, boolean]>([
   ['Big5', Buffer.concat([Buffer.from(CUE), Buffer.from([0xa4, 0x40])]), false],
   ['without blank lines', Buffer.from(CUE + CUE), false],
   ['without cues', Buffer.from('字幕'), false],
-])('a subtitle file: %s', (_, file, isLegible) => expect(canShowSubtitles(new Uint8Array(file))).toBe(isLegible));
+])('a subtitle file: %s', (_, file, canShow) => expect(canShowSubtitles(new Uint8Array(file))).toBe(canShow));
 
-test('cues out of order are found, and show signs as they are', () => {
+test('subtitles are found although they are out of order, and HTML entities become their characters', () => {
   const cues = parseCues(`${CUE}\n2\n00:00:00,000 --> 00:00:01,000\n一\n`);
   expect([0.5, 2.5].map((position) => cueAt(cues, position)?.text)).toEqual(['一', '>> 二 & 3 --> 4']);
 });

@@ -15,11 +15,12 @@ const parseCaptions = (content: string) =>
   // `trim` also removes a byte order mark, which would make the parser miss the first subtitle.
   parse(content.replaceAll('\r', '').trim(), { format: 'vtt' }).filter((entry) => entry.type === 'caption');
 
+/** The subtitles of a file, sorted by their start, as `cueAt` expects. */
 export function parseCues(content: string): Cue[] {
   const cues = parseCaptions(content).map(({ start, end, text }) => ({
     start: start / 1000,
     end: end / 1000,
-    text: text.replace(/&(amp|lt|gt|nbsp);/g, (entity) => ENTITIES[entity]!).trim(),
+    text: text.replace(/&\w+;/g, (entity) => ENTITIES[entity] ?? entity).trim(),
   }));
   return cues.sort((one, other) => one.start - other.start);
 }
@@ -31,6 +32,7 @@ export function parseCues(content: string): Cue[] {
 export function canShowSubtitles(file: Uint8Array<ArrayBuffer>) {
   const content = new TextDecoder().decode(file);
   const captions = parseCaptions(content);
+  // The decoder writes U+FFFD in place of what is not UTF-8.
   return captions.length > 0 && !content.includes('\uFFFD') && !captions.some(({ text }) => text.includes('-->'));
 }
 

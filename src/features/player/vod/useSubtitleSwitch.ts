@@ -7,11 +7,12 @@ export function useSubtitleSwitch(id: string) {
   const [isOn, setOn] = useState(true);
 
   useEffect(() => {
-    if (!id) return;
     let isCurrent = true;
     appStorage
       .getItem(id)
-      .then((stored) => stored && isCurrent && setOn(JSON.parse(stored).value !== false))
+      .then((stored) => {
+        if (stored && isCurrent) setOn(JSON.parse(stored).value !== false);
+      })
       .catch(reportError);
     return () => {
       isCurrent = false;
@@ -20,7 +21,7 @@ export function useSubtitleSwitch(id: string) {
 
   function change(value: boolean) {
     setOn(value);
-    if (id) appStorage.setItem(id, { value }).catch(reportError);
+    appStorage.setItem(id, { value }).catch(reportError);
   }
   return [isOn, change] as const;
 }

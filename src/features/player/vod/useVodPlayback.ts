@@ -51,6 +51,7 @@ export function useVodPlayback(
 
   const isFocused = useIsFocused();
   const isActive = useAppState() === 'active';
+  // After the app was in the background, the video stays paused until the user continues it.
   if (isPlaying && !isActive) setPlaying(false);
 
   const playback = usePlayback(source.url, source.startTime, {
