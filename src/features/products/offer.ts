@@ -1,7 +1,7 @@
 import type { ListedProduct, ProductAward, Sitem, TaobaoItem } from '#/net/contract/mall';
 import { parseObj } from '#/utils/text/json';
 
-/** The data of a product that cards show, for all shops; amounts are in cents. */
+/** The data of a product that cards show, for all shops. Amounts are in cents, `rewardGold` in hundredths of a coin. */
 export interface Offer {
   id: number;
   isOwn: boolean;

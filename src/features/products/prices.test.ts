@@ -9,22 +9,22 @@ const TABLE = {
   31: { returnMoney: 3100 },
   32: { returnMoney: 3200 },
 };
-const everything = (value: number) => ({ returnDeduction: value, returnPollen: value, returnMoney: value });
+const allRewards = (value: number) => ({ returnDeduction: value, returnPollen: value, returnMoney: value });
 
 test.each<[string, ProductAward | undefined, number | undefined, [deduction: number, pollen: string, money: string]]>([
-  ['whole cents', [everything(1999), TABLE], undefined, [19.99, '1999', '19.99']],
-  ['parts of a cent are dropped', [everything(1995.9), TABLE], undefined, [19.95, '1995', '19.95']],
-  ['where floating point would lose a cent', [everything(29), TABLE], undefined, [0.29, '29', '0.29']],
-  ['below zero it still rounds down', [everything(-0.5), TABLE], undefined, [-0.01, '-1', '-0.01']],
+  ['whole cents', [allRewards(1999), TABLE], undefined, [19.99, '1999', '19.99']],
+  ['parts of a cent are dropped', [allRewards(1995.9), TABLE], undefined, [19.95, '1995', '19.95']],
+  ['where floating point would lose a cent', [allRewards(29), TABLE], undefined, [0.29, '29', '0.29']],
+  ['below zero it still rounds down', [allRewards(-0.5), TABLE], undefined, [-0.01, '-1', '-0.01']],
   ['no award', undefined, undefined, [0, '0', '0.00']],
   ['an empty award', [], 22, [0, '0', '0.00']],
-  ['no level table', [everything(350), {}], undefined, [3.5, '0', '0.00']],
+  ['no level table', [allRewards(350), {}], undefined, [3.5, '0', '0.00']],
   ['no base value, whatever the level gives', [{}, TABLE], 22, [0, '0', '0.00']],
-  ['a base value that is no number', [everything('many' as never), TABLE], 22, [0, '0', '0.00']],
-  ['a base of zero leaves the level its row', [everything(0), TABLE], 11, [0, '8', '1.00']],
-  ['level 21 reads row 22', [everything(5), TABLE], 21, [0.05, '22', '22.99']],
-  ['a level without a row', [everything(5), TABLE], 23, [0.05, '0', '0.00']],
-  ['a row without coins', [everything(5), TABLE], 31, [0.05, '0', '31.00']],
+  ['a base value that is no number', [allRewards('many' as never), TABLE], 22, [0, '0', '0.00']],
+  ['a base value of zero, but not for the level', [allRewards(0), TABLE], 11, [0, '8', '1.00']],
+  ['level 21 reads row 22', [allRewards(5), TABLE], 21, [0.05, '22', '22.99']],
+  ['a level without a row', [allRewards(5), TABLE], 23, [0.05, '0', '0.00']],
+  ['a row without coins', [allRewards(5), TABLE], 31, [0.05, '0', '31.00']],
 ])('rewards: %s', (_, award, level, expected) => {
   expect([calcDeduction(award), calcPollen(award, level), calcMoney(award, level)]).toEqual(expected);
 });
@@ -36,7 +36,7 @@ test.each([
   [31, '金牌店长推广预估可赚HK$31.00'],
   [32, '合伙人推广预估可赚HK$32.00'],
 ])('the earnings of level %i', (level, text) => {
-  expect(earningsText([everything(5), TABLE], level)).toBe(text);
+  expect(earningsText([allRewards(5), TABLE], level)).toBe(text);
 });
 
 test.each([
@@ -52,7 +52,7 @@ test.each([
   expect(salesOf({ showNumSales, allStock })).toMatchObject(expected);
 });
 
-test.each([
+test.each<[object, [id: number, price: number, coupon: number, marketPrice: number]]>([
   [{ id: 1, price: 1990, extraPrice: '{"bazaar":2990}' }, [1, 1990, 0, 2990]],
   [{ id: 1, extraPrice: 'none' }, [1, 0, 0, 0]],
   [{ itemId: 7, itemPrice: 2500, couponMoney: 500 }, [7, 2000, 500, 0]],

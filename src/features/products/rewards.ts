@@ -9,7 +9,7 @@ const amountOf = (value: number | undefined) => new BigNumber(Number(value) || 0
 /** Shop owners of level 21 get the rewards of level 22. */
 const rowOf = (level: number) => (level === 21 ? 22 : level);
 
-/** Products without a base reward or without a table of levels have no rewards at all. */
+/** The reward is zero for a product without a base value or without a table of levels. */
 function reward(award: Award, field: 'returnPollen' | 'returnMoney', limitLevel?: number) {
   const base = award?.[0]?.[field];
   const table = award?.[1] ?? {};

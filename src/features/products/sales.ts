@@ -12,6 +12,7 @@ export function salesOf({ showNumSales, allStock }: Pick<Sitem, 'showNumSales' |
     sold,
     limit,
     rate: rate.toNumber(),
+    // Rounded to tenths of a percent, and then down to whole ones, so that 99.96 % counts as 100.
     percent: rate.dp(3, BigNumber.ROUND_HALF_UP).dp(2, BigNumber.ROUND_DOWN).times(100).toNumber(),
   };
 }

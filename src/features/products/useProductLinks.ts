@@ -16,8 +16,8 @@ export function useProductLinks() {
   return {
     openDetail(product: ListedProduct) {
       if (isOwnProduct(product)) {
-        const gather = product.GatherSitem && { gatherId: String(product.GatherSitem.gatherId) };
-        navigation.push('productDetailSelf', { itemId: String(product.id), ...gather });
+        const gatherParam = product.GatherSitem && { gatherId: String(product.GatherSitem.gatherId) };
+        navigation.push('productDetailSelf', { itemId: String(product.id), ...gatherParam });
       } else if (!isSignedIn()) {
         // For signed-in users nothing opens, as products of outside shops have no screen in the app.
         navigation.push('Login');

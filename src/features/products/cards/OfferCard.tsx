@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { CardWords } from '#/components';
 import type { ListedProduct } from '#/net/contract/mall';
@@ -9,9 +8,8 @@ import { ProfitLabel } from '../ProfitLabel';
 import { calcDeduction, calcPollen } from '../rewards';
 import { ProductCard, type ProductCardProps } from './ProductCard';
 
-interface OfferCardProps extends Omit<ProductCardProps, 'title' | 'picture' | 'pictureSize' | 'children'> {
+interface OfferCardProps extends Omit<ProductCardProps, 'title' | 'picture' | 'pictureSize'> {
   item: ListedProduct;
-  children?: ReactNode;
 }
 
 /** A large card with a product's rewards, price and market price; the list adds its buttons. */

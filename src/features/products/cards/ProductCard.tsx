@@ -16,7 +16,7 @@ export interface ProductCardProps extends Pick<PressViewProps, 'onPress' | 'acce
   /** Content directly below the title. */
   labels?: ReactNode;
   /** Content at the bottom of the text column. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** The basic layout of a product in a list: a picture with title and further content beside it. */
@@ -32,12 +32,13 @@ export function ProductCard({
   ...press
 }: ProductCardProps) {
   // A card with a role of its own, such as a checkbox, is a single control. Other cards may contain buttons.
-  const isCard = !!press.onPress && !press.accessibilityRole;
-  const Frame = isCard ? PressCard : PressView;
-  const Title = isCard ? CardLink : View;
+  const isPressCard = !!press.onPress && !press.accessibilityRole;
+  const Frame = isPressCard ? PressCard : PressView;
+  const Title = isPressCard ? CardLink : View;
   const side = scalePx(pictureSize);
   const image = (
     <Image
+      // The image would request an empty address.
       src={picture || undefined}
       backgroundColor="#eeeeee"
       keepsBackground

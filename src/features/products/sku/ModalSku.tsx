@@ -11,7 +11,7 @@ import { getSkuResult, initSku, replaceSpace, type SkuAttribute } from './sku';
 import { SkuRow } from './SkuRow';
 
 interface ModalSkuProps {
-  /** The product; `undefined` while it loads. A new record resets the selection, unless the sheet is open. */
+  /** The product; `undefined` while loading. A new one deselects the values; a reload in the open sheet keeps them. */
   productDetail: SelfProduct | undefined;
   /** Whether the product has a single SKU, so that only the quantity can be chosen. */
   isDefaultSku?: boolean;
@@ -69,7 +69,7 @@ export function ModalSku({
           attrs.map(({ name, values }, index) => (
             <SkuRow key={index} title={replaceSpace(name)} values={values} onToggle={(value) => select(index, value)} />
           ))}
-        <QuantityRow quantity={quantity} onStep={(step) => setQuantity((now) => Math.max(1, now + step))} />
+        <QuantityRow quantity={quantity} onChange={setQuantity} />
       </ScrollView>
       <Button
         noEarlyPress
@@ -92,8 +92,8 @@ function attributesOf(product: SelfProduct | undefined) {
 function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean) {
   const [selection, setSelection] = useState({ product, selected: [] as number[] });
   if (selection.product !== product) {
-    const isSame = selection.product?.id === product?.id && selection.product?.attrs === product?.attrs;
-    setSelection({ product, selected: isSelecting && isSame ? selection.selected : [] });
+    const isReload = selection.product?.id === product?.id && selection.product?.attrs === product?.attrs;
+    setSelection({ product, selected: isSelecting && isReload ? selection.selected : [] });
   }
 
   const { newAttrs, attrText, newData, newSKUResult } = initSku(attributesOf(product), product?.Skus ?? []);

@@ -2,10 +2,10 @@ import { Text, View } from 'react-native';
 import { scaleStyle } from '#/theme';
 import { Stepper } from './Stepper';
 
-export const QuantityRow = ({ quantity, onStep }: { quantity: number; onStep: (step: 1 | -1) => void }) => (
+export const QuantityRow = ({ quantity, onChange }: { quantity: number; onChange: (quantity: number) => void }) => (
   <View style={styles.row}>
     <Text style={styles.title}>購買數量</Text>
-    <Stepper quantity={quantity} debounceTime={0} onStep={onStep} />
+    <Stepper quantity={quantity} debounceTime={0} onStep={(step) => onChange(quantity + step)} />
   </View>
 );
 

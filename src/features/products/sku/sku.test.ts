@@ -38,17 +38,17 @@ test.each([[[3]], [[2, 2]], [[3, 3]], [[2, 2, 2]]])(
   'with any stock of %j values, taps lead to all SKUs in stock and to nothing else',
   (sizes) => {
     const attrs = sizes.map((size, index) => ({ name: `${index}_a`, values: ['1', '2,b:4,c', '3'].slice(0, size) }));
-    const all = attrs.reduce<string[][]>(
+    const combinations = attrs.reduce<string[][]>(
       (some, { values }) => some.flatMap((one) => values.map((value) => [...one, value])),
       [[]],
     );
 
-    // Each bit of `stocks` tells whether one of the SKUs is in stock.
-    for (let stocks = 0; stocks < 2 ** all.length; stocks++) {
-      const stocked = all.filter((_, index) => stocks & (1 << index));
+    // Each bit of `stockBits` tells whether one of the SKUs is in stock.
+    for (let stockBits = 0; stockBits < 2 ** combinations.length; stockBits++) {
+      const stocked = combinations.filter((_, index) => stockBits & (1 << index));
       const skus = prepare(
         attrs,
-        all.map((values) => [values, Number(stocked.includes(values))]),
+        combinations.map((values) => [values, Number(stocked.includes(values))]),
       );
       const isInStock = (selected: (string | undefined)[]) =>
         stocked.some((values) => values.every((value, index) => value === (selected[index] ?? value)));
@@ -57,7 +57,7 @@ test.each([[[3]], [[2, 2]], [[3, 3]], [[2, 2, 2]]])(
       for (const result of reachable(skus)) {
         const selected = result.itemInfo.map(({ values }) => values.find(({ isActive }) => isActive)?.value);
         const sku = skus.skuOf(result);
-        if (sku || !selected.includes(undefined)) complete.push(`${selected} ${sku && all[sku.id]}`);
+        if (sku || !selected.includes(undefined)) complete.push(`${selected} ${sku && combinations[sku.id]}`);
 
         const disabled = result.itemInfo.map(({ values }) => values.map(({ notClick }) => notClick));
         const lacking = attrs.map(({ values }, row) => values.map((value) => !isInStock(selected.with(row, value))));

@@ -22,11 +22,11 @@ export const replaceSpace = (name: string) => name.replace(/^\d+_/, '');
 /** The key of a combination; services list its parts in any order. */
 const keyOf = (pairs: readonly string[]) => [...pairs].sort().join(',');
 
-/** The ways to take k of n elements, each as n flags. These are the bits of the numbers below 2 ** n. */
+/** The ways to take k of n elements; none for k = 0. Their flags are the bits of the numbers below 2 ** n. */
 export const getCombFlags = (n: number, k: number) =>
-  Array.from({ length: k > 0 ? 2 ** n : 0 }, (_, bits) =>
-    Array.from({ length: n }, (__, index) => (bits >> index) % 2),
-  ).filter((flags) => flags.filter(Boolean).length === k);
+  Array.from({ length: 2 ** n }, (_, bits) => Array.from({ length: n }, (__, index) => (bits >> index) % 2)).filter(
+    (flags) => k > 0 && flags.filter(Boolean).length === k,
+  );
 
 /** All subsets of a list, except the empty one and the whole list. */
 export const combInArray = <Item>(list: readonly Item[]) =>
@@ -38,12 +38,9 @@ export const combInArray = <Item>(list: readonly Item[]) =>
  * Splits a SKU's text into its pairs of attribute and value. Only a comma before an attribute's name separates two pairs,
  * since values may contain commas and colons, as in "1_尺寸:長:20cm,寬:9cm".
  */
-const pairsOf = ({ attrText = '' }: Sku, attrs: readonly SkuAttribute[]) =>
-  attrs.reduce(
-    (parts, { name }) =>
-      parts.flatMap((part) => part.split(`,${name}:`).map((text, index) => (index ? `${name}:${text}` : text))),
-    [attrText],
-  );
+const pairsOf = ({ attrText }: Sku, attrs: readonly SkuAttribute[]) =>
+  // The separating commas become a character that no text contains.
+  attrs.reduce((text, { name }) => text.split(`,${name}:`).join(`\0${name}:`), attrText ?? '').split('\0');
 
 /** Prepares the selection of a SKU. Sold-out SKUs, and those with attributes that cannot be selected, are left out. */
 export function initSku(attrs: readonly SkuAttribute[], skus: readonly Sku[]) {

@@ -70,7 +70,7 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
             num={quantity}
             attrText={sku.attrText}
           />
-          <QuantityRow quantity={quantity} onStep={(step) => setQuantity((now) => Math.max(1, now + step))} />
+          <QuantityRow quantity={quantity} onChange={setQuantity} />
           <NoteRow onChangeText={setNote} />
           <SumRow pieces={quantity} amount={calcPrice(amounts.goods)} />
         </View>
