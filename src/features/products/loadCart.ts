@@ -20,6 +20,7 @@ export async function loadCart(options = { showError: mayTell() }) {
   await waitForAdditions();
   const { value: cart } = await store.dispatch(getCartsRedux(options));
   const counts = Object.entries(cart?.skus ?? {});
+  // An ID that is empty or 0 belongs to no SKU.
   const ids = counts.filter(([id, count]) => Number(id) && count > 0).map(([id]) => Number(id));
   const skus = await getProList(ids, options);
   store.dispatch(noteGoneSkus(ids.filter((id) => !skus.some((sku) => sku.id === id))));

@@ -16,7 +16,7 @@ import { PriceAndBuy, type PriceAndBuyProps } from './PriceAndBuy';
 
 const FACE = 44;
 
-/** Avatars of recent buyers. Shop owners see fewer of them, to make room for their earnings. */
+/** Recent buyers. Shop owners see fewer avatars, which overlap, to make room for their own earnings. */
 function Buyers({ avatars, award, style }: Pick<Sitem, 'avatars' | 'award'> & { style: StyleProp<ViewStyle> }) {
   const level = useShopLevel();
   const isOwner = isShopOwner(level);

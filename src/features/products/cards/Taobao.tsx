@@ -12,7 +12,7 @@ const listOf = <Item,>(list: Item[] | undefined) => (Array.isArray(list) ? list 
 /** A small card for a product of the outside shop, which opens there. */
 export function Taobao({ item }: { item: TaobaoItem }) {
   const { item_basic_info: basics, publish_info: links, price_promotion_info: promotion } = item;
-  const steps = listOf(promotion?.final_promotion_path_list?.final_promotion_path_map_data);
+  const discounts = listOf(promotion?.final_promotion_path_list?.final_promotion_path_map_data);
   const tags = listOf(promotion?.promotion_tag_list?.promotion_tag_map_data);
 
   function open() {
@@ -27,7 +27,7 @@ export function Taobao({ item }: { item: TaobaoItem }) {
       picture={basics?.pict_url}
       labels={
         <>
-          <Labels texts={steps.map((step) => step.promotion_title)} look="filled" />
+          <Labels texts={discounts.map((discount) => discount.promotion_title)} look="filled" />
           <Labels texts={tags.map((tag) => tag.tag_name)} look="hollow" />
         </>
       }
