@@ -19,13 +19,10 @@ export function BounceTouchable({ onLayout, ref, ...rest }: BounceTouchableProps
       return widest.current;
     },
   }));
+  const measure = (event: LayoutChangeEvent) => {
+    widest.current = Math.max(widest.current, event.nativeEvent.layout.width);
+    onLayout?.(event);
+  };
   // Measured only when somebody needs the size: in browsers each measured view is costly, and long lists hold many.
-  const measure =
-    ref || onLayout
-      ? (event: LayoutChangeEvent) => {
-          widest.current = Math.max(widest.current, event.nativeEvent.layout.width);
-          onLayout?.(event);
-        }
-      : undefined;
-  return <PressView {...rest} hideKeyboard={false} onLayout={measure} />;
+  return <PressView {...rest} hideKeyboard={false} onLayout={ref || onLayout ? measure : undefined} />;
 }

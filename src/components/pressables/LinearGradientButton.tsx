@@ -34,7 +34,7 @@ export function LinearGradientButton({
 }: LinearGradientButtonProps) {
   const label = <FittingText style={[styles.label, buttonTextStyle]}>{text}</FittingText>;
   const pill = isLinear ? (
-    <LinearGradient colors={colors} start={TOP} end={BOTTOM} {...linearGradientProps} style={[styles.pill, boxStyle]}>
+    <LinearGradient colors={colors} end={{ x: 0, y: 1 }} {...linearGradientProps} style={[styles.pill, boxStyle]}>
       {label}
     </LinearGradient>
   ) : (
@@ -47,9 +47,6 @@ export function LinearGradientButton({
     </PressView>
   );
 }
-
-const TOP = { x: 0, y: 0 };
-const BOTTOM = { x: 0, y: 1 };
 
 const styles = scaleStyle({
   pill: {

@@ -8,8 +8,8 @@ import { PressView, type PressViewProps } from './PressView';
 export const PressCard = (props: PressViewProps) => <PressView accessible={false} role="article" {...props} />;
 
 /**
- * A view around text in a `PressCard`. VoiceOver reads it as one element, and presses the card by it. After scrolling,
- * VoiceOver would tap a bare `Text` at its old position. TalkBack presses the card itself.
+ * A view around text in a `PressCard`. VoiceOver reads it as one element, and taps on it to press the card. It would
+ * tap a bare `Text` where that stood before the list was scrolled. TalkBack presses the card itself.
  */
 export const CardWords = (props: ViewProps) => <View accessible={Platform.OS === 'ios'} {...props} />;
 

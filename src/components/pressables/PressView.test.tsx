@@ -8,15 +8,16 @@ import { PressView } from './PressView';
 const mockTouchable = jest.fn((_: TouchableProps) => null);
 jest.mock('#/platform/views/Touchable', () => ({ Touchable: (props: TouchableProps) => mockTouchable(props) }));
 
-function tapAt(pageX?: number, hitsButton = true) {
+function tapAt(pageX: number, hitsButton = true) {
   const event = { nativeEvent: { pageX, pageY: 10, timestamp: performance.now() } } as GestureResponderEvent;
   noteTouch(event);
   if (hitsButton) mockTouchable.mock.lastCall![0].onPress?.(event);
 }
-const tap = () => tapAt();
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 jest.useFakeTimers();
+// Otherwise a test's first tap could be the second of a double tap.
+beforeEach(() => void pass(5000));
 
 test('a tap that waits its turn while an earlier one disables the button does nothing', () => {
   const send = jest.fn();
@@ -30,9 +31,10 @@ test('a tap that waits its turn while an earlier one disables the button does no
   }
   act(() => createRoot().render(<SendButton />));
 
-  tap();
+  tapAt(10);
+  // The first tap has been debounced, and is handled in the next frame.
   pass(105);
-  tap();
+  tapAt(10);
   pass(1000);
   expect(send).toHaveBeenCalledTimes(1);
 });
@@ -58,16 +60,17 @@ test('taps during the work of an earlier one do nothing, not even once that work
 
 test.each([
   { tap: 'the second tap of a double tap', pauses: [300], verdict: 'ignored' },
-  { tap: 'the third of three quick ones', pauses: [300, 300], verdict: 'ignored' },
-  { tap: 'the fourth of four quick ones', pauses: [300, 300, 300], verdict: 'taken' },
-  { tap: 'the third one, after a second that hit no button', pauses: [300, 300], missed: 0, verdict: 'ignored' },
-  { tap: 'one elsewhere', x: 60, pauses: [300], verdict: 'taken' },
-  { tap: 'one that comes later', pauses: [900], verdict: 'taken' },
-  { tap: 'the second tap of a double tap on a back button', isBack: [true, false], pauses: [300], verdict: 'ignored' },
-  { tap: 'one that goes back once more', isBack: [true, true], pauses: [300], verdict: 'taken' },
+  { tap: 'the third of three quick taps', pauses: [300, 300], verdict: 'ignored' },
+  { tap: 'the fourth of four quick taps', pauses: [300, 300, 300], verdict: 'taken' },
+  { tap: 'the third one, after a missed second one', pauses: [300, 300], hits: [false, true], verdict: 'ignored' },
+  { tap: 'a tap elsewhere', x: 60, pauses: [300], verdict: 'taken' },
+  { tap: 'a later tap', pauses: [900], verdict: 'taken' },
+  { tap: 'the second tap of a double tap on a back button', isBack: true, pauses: [300], verdict: 'ignored' },
+  { tap: 'the second tap, now on a back button', isNextBack: true, pauses: [300], verdict: 'ignored' },
+  { tap: 'a tap that goes back once more', isBack: true, isNextBack: true, pauses: [300], verdict: 'taken' },
 ])(
-  'on a button that has just taken the place of the last one, $tap is $verdict',
-  ({ x = 10, pauses, isBack = [], missed, verdict }) => {
+  'on a button that has just replaced the pressed one, $tap is $verdict',
+  ({ x = 10, pauses, hits = [], isBack, isNextBack, verdict }) => {
     const press = jest.fn();
     function Buttons() {
       const [isSaved, setSaved] = useState(false);
@@ -75,36 +78,38 @@ test.each([
         press();
         setSaved(true);
       };
-      return <PressView key={String(isSaved)} isBack={isBack[Number(isSaved)]} onPress={save} />;
+      return <PressView key={String(isSaved)} isBack={isSaved ? isNextBack : isBack} onPress={save} />;
     }
-    pass(5000);
     act(() => createRoot().render(<Buttons />));
     tapAt(10);
     pauses.forEach((pause, index) => {
       pass(pause);
-      tapAt(x, index !== missed);
+      tapAt(x, hits[index]);
     });
     pass(200);
     expect(press).toHaveBeenCalledTimes(verdict === 'taken' ? 2 : 1);
   },
 );
 
-test('the second tap of a double tap does not turn off what the first one has turned on', () => {
-  const send = jest.fn();
+test.each([
+  {
+    outcome: 'does not turn off what the first one has turned on',
+    like: (isLiked: boolean) => isLiked,
+    sent: [[true], [false]],
+  },
+  { outcome: 'tries again what has failed', like: () => false, sent: [[true], [true], [true]] },
+])('the second tap of a double tap $outcome', ({ like, sent }) => {
+  const send = jest.fn(like);
   function LikeButton() {
     const [isLiked, setLiked] = useState(false);
-    const toggle = useToggle(isLiked, (isNowLiked) => {
-      send(isNowLiked);
-      setLiked(isNowLiked);
-    });
+    const toggle = useToggle(isLiked, (isNowLiked) => setLiked(send(isNowLiked)));
     return <PressView onPress={toggle} />;
   }
-  pass(5000);
   act(() => createRoot().render(<LikeButton />));
   for (const pause of [0, 300, 900]) {
     pass(pause);
     tapAt(10);
     pass(200);
   }
-  expect(send.mock.calls).toEqual([[true], [false]]);
+  expect(send.mock.calls).toEqual(sent);
 });

@@ -18,7 +18,7 @@ export const DOUBLE_TAP_TIME = 500;
 const DOUBLE_TAP_DISTANCE = 24;
 
 interface Press {
-  /** Any object that belongs to the pressed button alone. */
+  /** An object that identifies the pressed button; a new one matches none. */
   button?: unknown;
   isBack?: boolean;
   /** Whether a second touch at the same place has already followed. */
@@ -71,7 +71,7 @@ export function noteTouch(event: GestureResponderEvent) {
 }
 
 /** Whether a press of a backdrop has an effect. The second tap of a double tap has none: it may hit the next dialog. */
-export const countsOnBackdrop = (event: GestureResponderEvent) => notePress({ ...readPress(event), button: event });
+export const countsOnBackdrop = (event: GestureResponderEvent) => notePress({ ...readPress(event), button: {} });
 
 /** Whether the dialog around a pressable is open; false as soon as it begins to close. */
 export const OpenDialogContext = createContext<Readonly<RefObject<boolean>>>({ current: true });
@@ -113,6 +113,7 @@ export function PressRendering() {
 
 interface AcceptedPress {
   event: GestureResponderEvent;
+  /** Whether the button's screen was in front and its dialog open. If they no longer are, the press does nothing. */
   wasInFront: boolean;
   /** The value of `handledPresses` when the button was pressed. */
   handledBefore: number;
@@ -129,7 +130,7 @@ interface PressOptions {
   isDisabled: boolean;
 }
 
-/** Returns the press handler of a button: it calls `onPress`, except for double taps and while earlier work is pending. */
+/** Returns a button's press handler: it calls `onPress`, except for double taps and while earlier work is pending. */
 export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDisabled }: PressOptions) {
   const navigation = useContext(NavigationContext);
   const isDialogOpen = useContext(OpenDialogContext);
@@ -180,6 +181,7 @@ export function useToggle<Result>(isOn: boolean, change: (isOn: boolean) => Resu
   return () => {
     const { press } = lastChange.current;
     const isSecondTap = lastPress !== press && isDoubleTap(press, lastPress);
+    // If the change of the first tap has failed and been undone, the second tap makes it again.
     if (isSecondTap && isOn === lastChange.current.isOn) return;
     lastChange.current = { isOn: !isOn, press: lastPress };
     return change(!isOn);
