@@ -1,11 +1,11 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import { View } from 'react-native';
 import { scaleStyle } from '#/theme';
 import { Picker, type PickerRow } from './Picker';
 
 interface Limits {
-  minimum?: Dayjs;
-  maximum?: Dayjs;
+  minimum: Dayjs;
+  maximum: Dayjs;
 }
 
 interface DateWheelsProps extends Limits {
@@ -13,11 +13,8 @@ interface DateWheelsProps extends Limits {
   onChange: (change: (value: Dayjs) => Dayjs) => void;
 }
 
-const earliest = dayjs('1900-01-01');
-const latest = dayjs('2100-12-31');
-
 /** Clamps a date to the allowed range. */
-export function within(date: Dayjs, { minimum = earliest, maximum = latest }: Limits) {
+export function within(date: Dayjs, { minimum, maximum }: Limits) {
   if (date.isBefore(minimum, 'day')) return minimum;
   return date.isAfter(maximum, 'day') ? maximum : date;
 }
@@ -26,7 +23,7 @@ const rows = (from: number, to: number, unit: string): PickerRow[] =>
   Array.from({ length: to - from + 1 }, (_, offset) => ({ value: from + offset, label: from + offset + unit }));
 
 /** Three wheels for year, month and day, which offer only dates within the limits. */
-export function DateWheels({ value, minimum = earliest, maximum = latest, onChange }: DateWheelsProps) {
+export function DateWheels({ value, minimum, maximum, onChange }: DateWheelsProps) {
   const year = value.year();
   const month = value.month();
   const isFirstYear = year === minimum.year();

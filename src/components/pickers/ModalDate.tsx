@@ -9,24 +9,24 @@ import { PressView } from '../pressables/PressView';
 import { DateWheels, within } from './DateWheels';
 import { PickerPanel } from './PickerPanel';
 
-interface Limits {
+interface LimitOptions {
   minimumDate?: ConfigType;
   maximumDate?: ConfigType;
 }
 
-const limitsOf = ({ minimumDate, maximumDate }: Limits) => ({
-  minimum: minimumDate ? dayjs(minimumDate) : undefined,
-  maximum: maximumDate ? dayjs(maximumDate) : undefined,
+const limitsOf = ({ minimumDate, maximumDate }: LimitOptions) => ({
+  minimum: dayjs(minimumDate || '1900-01-01'),
+  maximum: dayjs(maximumDate || '2100-12-31'),
 });
 
-interface DateOptions extends Limits {
+interface DateOptions extends LimitOptions {
   title?: string;
   /** The date selected at first; an invalid one counts as today. */
   defaultValue?: ConfigType;
   useTwoDate?: false;
 }
 
-interface RangeOptions extends DateRange, Limits {
+interface RangeOptions extends DateRange, LimitOptions {
   title?: string;
   useTwoDate: true;
 }
@@ -51,7 +51,7 @@ function TwoDates({ title = '請選擇日期', confirm, cancel, ...options }: Ra
   const [range, setRange] = useState<DateRange>({ startDate: options.startDate, endDate: options.endDate });
   const [edited, setEdited] = useState<keyof DateRange>('startDate');
 
-  const check = () => {
+  const confirmRange = () => {
     if (range.endDate < range.startDate) Toast.showInfo('開始時間需要小於結束時間');
     else if (range.endDate === range.startDate) Toast.showInfo('開始時間等於結束時間');
     else confirm(range);
@@ -68,7 +68,7 @@ function TwoDates({ title = '請選擇日期', confirm, cancel, ...options }: Ra
     </PressView>
   );
   return (
-    <PickerPanel title={title} headerStyle={styles.header} onCancel={cancel} onConfirm={check}>
+    <PickerPanel title={title} headerStyle={styles.header} onCancel={cancel} onConfirm={confirmRange}>
       <View style={styles.range}>
         {box('startDate', '開始時間')}
         <Text style={styles.to}>~</Text>

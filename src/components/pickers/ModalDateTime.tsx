@@ -24,12 +24,14 @@ const hours = rows(24, (value) => `${value}時`);
 const minutes = rows(60, (value) => `${value}分`);
 
 function TimeWheels({ minTime, maxTime, title, defaultValue, confirm, cancel }: Options & Answers<Date>) {
+  // Read once, as the present time moves on while the user chooses.
   const [first] = useState(() => dayjs(minTime));
   const [last] = useState(() => (maxTime === undefined ? dayjs().add(7, 'day') : dayjs(maxTime)));
   const [proposed] = useState(() => (defaultValue === undefined ? first.startOf('day') : dayjs(defaultValue)));
   const [day, setDay] = useState(Math.max(0, proposed.diff(first.startOf('day'), 'day')));
   const [hour, setHour] = useState(proposed.hour());
   const [minute, setMinute] = useState(proposed.minute());
+  // One row for each whole day between the two times, whichever comes first.
   const days = rows(Math.abs(last.diff(first, 'day')), (value) => first.add(value, 'day').format('MM月DD日'));
   const chosen = first.add(day, 'day').hour(hour).minute(minute).second(0);
   return (

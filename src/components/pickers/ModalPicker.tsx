@@ -38,7 +38,7 @@ function OptionWheel({ data, defaultValue, title, confirm, cancel }: OptionWheel
 
 const slot = overlaySlot();
 
-/** Asks for one of several options; resolves with its value. */
+/** Asks for one of several options; resolves with its value, or with undefined if there are none. */
 export const ModalPicker = {
   picker: (data: readonly PickerRow[], options?: Options) =>
     askInSheet<number | undefined>(slot, (answers) => <OptionWheel data={data} {...options} {...answers} />),

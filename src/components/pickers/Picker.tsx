@@ -69,8 +69,6 @@ export function Picker({
   );
 }
 
-const line = { borderColor: '#ECECEC', pointerEvents: 'none' } as const;
-
 const styles = StyleSheet.create({
   wheel: { flex: 1, height: rowHeight * VISIBLE_ROWS, maxHeight: rowHeight * VISIBLE_ROWS },
   row: {
@@ -81,7 +79,7 @@ const styles = StyleSheet.create({
     ...{ scrollSnapAlign: 'center' },
   },
   label: { fontSize: 16, textAlign: 'center' },
-  shade: { position: 'absolute', left: 0, right: 0, height: rowHeight * 2, ...line },
-  above: { top: 0, borderBottomWidth: StyleSheet.hairlineWidth },
-  below: { bottom: 0, borderTopWidth: StyleSheet.hairlineWidth },
+  shade: { position: 'absolute', left: 0, right: 0, height: rowHeight * 2, pointerEvents: 'none' },
+  above: { top: 0, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#ECECEC' },
+  below: { bottom: 0, borderTopWidth: StyleSheet.hairlineWidth, borderColor: '#ECECEC' },
 });
