@@ -15,10 +15,9 @@ export function Content({ title, contentStyle, onBack, rightComponent, style, ..
   const backgroundColor = StyleSheet.flatten(style)?.backgroundColor ?? '#fff';
   return (
     <PageView
-      isWhite
       style={[{ backgroundColor }, contentStyle]}
       onBack={onBack}
-      headerObj={{ centerComponent: typeof title === 'object' ? title : { text: title }, rightComponent }}
+      headerObj={{ centerComponent: typeof title === 'string' ? { text: title } : title, rightComponent }}
     >
       <View {...body} style={[styles.body, style]} />
     </PageView>

@@ -22,8 +22,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
     reportError(error);
   }
 
-  override componentDidUpdate({ item }: ErrorBoundaryProps) {
-    if (this.state.hasFailed && item !== this.props.item) this.retry();
+  override componentDidUpdate(previous: ErrorBoundaryProps) {
+    if (this.state.hasFailed && previous.item !== this.props.item) this.retry();
   }
 
   retry = () => this.setState({ hasFailed: false });

@@ -34,7 +34,7 @@ interface SlotSettings {
 /** Content of one slot of the header: settings of a text or an icon, an element, or a function that renders one. */
 type Slot = SlotSettings | ReactElement | (() => ReactElement | null) | null;
 
-interface HeaderSettings {
+export interface HeaderSettings {
   leftComponent?: Slot;
   centerComponent?: Slot;
   rightComponent?: Slot;
@@ -49,6 +49,7 @@ export interface HeaderProps extends BackButtonProps {
   headerObj?: HeaderSettings;
   /** Hides the header and keeps only the system's status bar. */
   headerHide?: boolean;
+  /** Shows the back button. */
   isBack?: boolean;
 }
 
@@ -73,15 +74,14 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
     containerStyle,
     centerContainerStyle,
   } = headerObj;
-  // Some pages pass an empty text while their title loads.
+  // Some pages pass an empty text while their title loads; the screen reader's focus waits for it.
   const isTitleLoading = (centerComponent as SlotSettings | null)?.text === '';
   const titleRef = useTitleFocus(isTitleLoading);
 
   const statusBar = <ScreenStatusBar barStyle={barStyle} {...statusBarProps} />;
   if (headerHide) return statusBar;
-  const height = top + moderateScale(44);
   return (
-    <View style={[styles.bar, { height, paddingTop: top, backgroundColor }, containerStyle]}>
+    <View style={[styles.bar, { height: top + moderateScale(44), paddingTop: top, backgroundColor }, containerStyle]}>
       {statusBar}
       <View style={styles.side}>{renderHeaderPart(leftComponent)}</View>
       <View style={[styles.center, centerContainerStyle]}>{renderHeaderPart(centerComponent, title, titleRef)}</View>
@@ -96,9 +96,10 @@ function ScreenStatusBar(props: StatusBarProps) {
   return useContext(NavigationContext) ? <WhileFocused>{bar}</WhileFocused> : bar;
 }
 
+/** A component of its own, since `useIsFocused` throws outside the navigator. */
 const WhileFocused = ({ children }: { children: ReactNode }) => useIsFocused() && children;
 
-/** `title` is the default content of the middle slot. */
+/** Only the middle slot gets a `title`: it is the default text, and makes the slot's text a heading. */
 function renderHeaderPart(slot: Slot, title?: string, titleRef?: Ref<Text>) {
   if (typeof slot === 'function') return slot();
   if (!slot || isValidElement(slot)) return slot;

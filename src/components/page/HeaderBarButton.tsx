@@ -20,7 +20,7 @@ interface HeaderBarButtonProps {
 export const HeaderBarButton = ({ text, children, style, textStyle, ...press }: HeaderBarButtonProps) => (
   <PressView key={text} hitSlop={10} {...press} style={[styles.button, style]}>
     {children}
-    {/* The header leaves room for one line of five characters, even on the narrowest phones. */}
+    {/* Not enlarged with the system's text, so that five characters fit into the header of the narrowest phones. */}
     <Text allowFontScaling={false} style={[styles.text, textStyle]}>
       {text}
     </Text>

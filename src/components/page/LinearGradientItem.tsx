@@ -16,7 +16,7 @@ interface LinearGradientItemProps {
   children?: ReactNode;
 }
 
-/** A card of the growth programme and the token wallet. */
+/** A card with a title above its content, by default on a gradient. */
 export function LinearGradientItem({
   title,
   subTitle,

@@ -10,7 +10,7 @@ export interface PageViewProps extends HeaderProps {
   title?: string;
   /** A loading, empty or error state to show instead of the content. */
   statusObj?: Omit<StatusViewProps, 'children'> | false;
-  /** Extends the page below the system's bottom bar, of which it then keeps clear itself. Defaults to `headerHide`. */
+  /** Extends the page below the system's bottom bar, which its content then has to avoid. Defaults to `headerHide`. */
   reachesEdge?: boolean;
   isWhite?: boolean;
   isBlack?: boolean;
@@ -33,10 +33,9 @@ export function PageView({
 }: PageViewProps) {
   const { bottom } = useSafeAreaInsets();
   const paddingBottom = (reachesEdge ?? header.headerHide) ? 0 : bottom;
-  const settings = title === undefined ? headerObj : { centerComponent: { text: title }, ...headerObj };
   return (
     <View style={[styles.page, { paddingBottom }, isWhite && styles.white, isBlack && styles.black, style]}>
-      <Header isBack={isBack} headerObj={settings} {...header} />
+      <Header isBack={isBack} headerObj={{ centerComponent: { text: title }, ...headerObj }} {...header} />
       {statusObj ? <StatusView {...statusObj} /> : children}
     </View>
   );

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { scaleStyle, themeMap } from '#/theme';
 import { LinearGradient } from '../pressables/LinearGradient';
+import type { HeaderSettings } from './Header';
 import { PageView, type PageViewProps } from './PageView';
 
-interface RedPageProps extends Pick<PageViewProps, 'reachesEdge' | 'statusObj' | 'children'> {
-  rightComponent?: NonNullable<PageViewProps['headerObj']>['rightComponent'];
-}
+type RedPageProps = Pick<PageViewProps, 'reachesEdge' | 'statusObj' | 'children'> &
+  Pick<HeaderSettings, 'rightComponent'>;
 
-/** A page about money, whose red header fades into the grey below it. */
+/** A page whose red header fades into the grey below it. */
 export const RedPage = ({ rightComponent, children, ...rest }: RedPageProps) => (
   <PageView
     tintColor={themeMap.$White}

@@ -21,20 +21,21 @@ export interface StatusViewProps {
   onPress?: () => void;
   LoadComponent?: ReactNode;
   style?: StyleProp<ViewStyle>;
+  /** Shown for any other status. */
   children?: ReactNode;
 }
 
-/** What a screen shows while it has no content of its own. */
-export function StatusView({ status = StateEmpty, style, ...rest }: StatusViewProps) {
+/** What a screen shows while it has no content of its own. It fills the screen below a header of 44 points. */
+export function StatusView({ style, ...state }: StatusViewProps) {
   const { top } = useSafeAreaInsets();
-  return <View style={[styles.whole, { minHeight: windowHeight - top - 44 }, style]}>{drawState(status, rest)}</View>;
+  return <View style={[styles.whole, { minHeight: windowHeight - top - 44 }, style]}>{drawState(state)}</View>;
 }
 
 StatusView.StateLoad = StateLoad;
 StatusView.StateError = StateError;
 StatusView.StateEmpty = StateEmpty;
 
-function drawState(status: string, { tips, button, onPress, LoadComponent, children }: StatusViewProps) {
+function drawState({ status = StateEmpty, tips, button, onPress, LoadComponent, children }: StatusViewProps) {
   const below = (
     <>
       <Divider height={25} />
@@ -48,7 +49,7 @@ function drawState(status: string, { tips, button, onPress, LoadComponent, child
     case StateLoad:
       if (isValidElement(LoadComponent)) return LoadComponent;
       return (
-        // Android never clears a view's name. Without the key, a failure would reuse this view, and its name.
+        // Android never clears a view's label. Without the key, a failure would reuse this view, and its label.
         <View key="loading" accessible role="progressbar" aria-label="加載中" style={styles.center}>
           <LoadingName />
         </View>
@@ -75,6 +76,7 @@ function drawState(status: string, { tips, button, onPress, LoadComponent, child
 /** Milliseconds before the loading text appears, so that it does not flash up during short requests. */
 const LOADING_DELAY = 300;
 
+/** Its text is there from the start, though transparent: tests tell by it that a screen is still loading. */
 function LoadingName() {
   const [isLate, setLate] = useState(false);
   useDelayed(true, LOADING_DELAY, () => setLate(true));

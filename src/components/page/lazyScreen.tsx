@@ -13,16 +13,16 @@ export type ScreenComponent = ComponentType & { preload?: () => Promise<void> };
  * cached.
  */
 export function lazyScreen(load: LoadScreen, frame?: PageViewProps): ScreenComponent {
-  const loaded: { Screen?: ComponentType } = {};
+  let LoadedScreen: ComponentType | undefined;
   async function preload() {
-    loaded.Screen ??= (await load()).default;
+    LoadedScreen ??= (await load()).default;
   }
 
   function LazyScreen() {
-    const [Screen, setScreen] = useState(() => loaded.Screen);
+    const [Screen, setScreen] = useState(() => LoadedScreen);
     const [failure, setFailure] = useState<Error>();
     useEffect(() => {
-      if (!Screen) preload().then(() => setScreen(() => loaded.Screen), setFailure);
+      if (!Screen) preload().then(() => setScreen(() => LoadedScreen), setFailure);
     }, [Screen]);
     // `PageBoundary` catches the error and offers to retry.
     if (failure) throw failure;

@@ -2,7 +2,7 @@ import { StateEmpty, StateError, StateLoad, type StatusViewProps } from './Statu
 
 export const LOAD_FAILED = { status: StateError, tips: '加載失敗，請檢查網絡', button: '重試' } as const;
 
-interface Loaded {
+interface RequestState {
   value: unknown;
   isLoading: boolean;
   hasFailed: boolean;
@@ -11,7 +11,7 @@ interface Loaded {
 }
 
 /** The status to show while a record of `useRequest` is missing; false once it has loaded. */
-export function statusOf({ value, isLoading, hasFailed, reason, reload }: Loaded): StatusViewProps | false {
+export function statusOf({ value, isLoading, hasFailed, reason, reload }: RequestState): StatusViewProps | false {
   if (value !== undefined && value !== null) return false;
   if (hasFailed) return { ...LOAD_FAILED, tips: reason || LOAD_FAILED.tips, onPress: reload };
   return isLoading

@@ -40,6 +40,7 @@ export const DislikeReasonSheet = {
 
 const styles = {
   ...scaleStyle({
+    // The backdrop shows below the white rows, around the phone's own bar.
     sheet: { backgroundColor: 'transparent' },
     row: {
       height: 100,

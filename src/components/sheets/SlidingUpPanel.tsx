@@ -32,7 +32,7 @@ export interface SlidingUpPanelProps {
   ref?: Ref<SlidingUpPanelHandle>;
 }
 
-/** A `Sheet` of fixed height that its owner opens and closes. */
+/** A `Sheet` of fixed height that its owner opens and closes. The keyboard may cover it. */
 export function SlidingUpPanel({
   visible,
   contentHeight,
