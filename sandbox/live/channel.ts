@@ -1,6 +1,6 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
-import type { ChatAnswer, GuestEvents } from '#/net/contract/liveChannel';
+import type { ChatAnswer, ClientEvents } from '#/net/contract/liveChannel';
 import { shopTokenOf } from '../account/login';
 import { userOf } from '../account/users';
 import type { World } from '../world';
@@ -38,7 +38,7 @@ function welcome(socket: Socket, world: World) {
   if (isOver(live)) socket.emit('failureMessage', CLOSED);
 }
 
-function handlersOf(world: World, guest: Guest): GuestEvents {
+function handlersOf(world: World, guest: Guest): ClientEvents {
   const { socket, live, user } = guest;
   return {
     sendEnterNotice: ({ name }) => enter(world, live, name),

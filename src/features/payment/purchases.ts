@@ -26,7 +26,7 @@ const membership: Deed<unknown, unknown, RecordTime> = {
 /** A purchase or other action that adds an entry to one of the main service's lists. */
 export const listedDeed = <const Condition extends object>(
   key: string,
-  call: (request: { body: Condition & MainPage; showError: false }) => Promise<ApiEnvelope & Partial<MainCounts>>,
+  call: (request: { body: Condition & MainPage; showError: false }) => Promise<ApiEnvelope & MainCounts>,
   condition: Condition,
 ): Deed => ({
   key,

@@ -1,7 +1,7 @@
 import type { Call, MainPage, UnusedCall } from './call';
 
-/** A user as the main service knows them. */
-export interface UserInfo {
+/** What everybody can see of a user. */
+interface Profile {
   ID: number;
   NickName: string;
   /** Address of the user's picture. */
@@ -10,6 +10,15 @@ export interface UserInfo {
   Detail: string;
   /** Sex: 1 male, 2 female. */
   Sex: number;
+  ChatUserID: string;
+  Fans: number;
+  Attentions: number;
+  HeadLineCount: number;
+  GetlikeCount: number;
+}
+
+/** A user's whole record. */
+export interface UserInfo extends Profile {
   /** Date of birth in epoch seconds; 0 when unset. */
   BornTime: number;
   Email: string;
@@ -19,11 +28,6 @@ export interface UserInfo {
   VipExpire: string;
   InviteCode: string;
   RecommendInviteCode: string;
-  ChatUserID: string;
-  Fans: number;
-  Attentions: number;
-  HeadLineCount: number;
-  GetlikeCount: number;
   BeeLevel: number;
   Credit: number;
   Integral: number;
@@ -37,17 +41,13 @@ interface Token {
   Token: string;
 }
 
-interface AddressFields {
-  /** Kind of the address: 1 phone, 2 e-mail. */
+/** The phone number or e-mail address of an account. */
+interface Contact {
+  /** 1 for a phone number, 2 for an e-mail address. */
   Kind: 1 | 2;
   Mobile?: string;
   Email?: string;
 }
-
-/** `Operation` 1 signs in, 2 sets a new password. */
-type VerifyCodeFields = AddressFields & { VerifyCode: string } & (
-    { Operation: 1 } | { Operation: 2; Password: string }
-  );
 
 export interface OutsideAccountRecord {
   /** Provider of the sign-in: 1 Google, 4 Apple. */
@@ -61,24 +61,15 @@ export interface OutsideAccountRecord {
   IdentityToken: string;
 }
 
-/**
- * A user's public profile. `AttentionStatus` 2 and above: the visitor follows that user; `FansFlag` 2: they follow each
- * other.
- */
-export type PublicUser = Pick<
-  UserInfo,
-  | 'ID'
-  | 'NickName'
-  | 'Portrait'
-  | 'Background'
-  | 'Detail'
-  | 'Sex'
-  | 'ChatUserID'
-  | 'Fans'
-  | 'Attentions'
-  | 'HeadLineCount'
-  | 'GetlikeCount'
-> & { AccountType: number; AttentionStatus: number; FansFlag?: number };
+/** A user as others see them. */
+export interface PublicUser extends Profile {
+  /** 2 for a self-media account. */
+  AccountType: number;
+  /** 2 and above: the visitor follows the user. */
+  AttentionStatus: number;
+  /** 2 when the visitor and the user follow each other. */
+  FansFlag?: number;
+}
 
 /** A user in a list of followers or followed users. */
 export type ListedUser = Pick<PublicUser, 'ID' | 'NickName' | 'Portrait' | 'AccountType' | 'ChatUserID'> & {
@@ -89,9 +80,9 @@ export type ListedUser = Pick<PublicUser, 'ID' | 'NickName' | 'Portrait' | 'Acco
   FansFlag?: number | string;
 };
 
-/** `Kind` of the followed account: 1 a person, 2 a self-media account. The service also accepts it as text. */
 interface Attention {
   AttentionUserID: number;
+  /** Kind of the followed account: 1 a person, 2 a self-media account. The service also accepts it as text. */
   Kind?: number | string;
 }
 
@@ -112,13 +103,17 @@ interface PhoneProof {
 
 export interface AccountCalls {
   '/UserHandler/SignUp': Call<
-    { User: AddressFields & { VerifyCode: string; Password: string; MobileRegion?: string } },
+    { User: Contact & { VerifyCode: string; Password: string; MobileRegion?: string } },
     Token
   >;
   '/UserHandler/SignIn': Call<{ UserName: string; Password: string }, Token>;
-  '/UserHandler/SignInVerifyCode': Call<VerifyCodeFields, Partial<Token>>;
-  /** `Operation`: 1 signs in, 2 sets a new password, 4 sets the security password. */
-  '/UserHandler/SendVerifyCode': Call<AddressFields & { Operation: 1 | 2 | 4; Region?: string }>;
+  /** What the code is for: `Operation` 1 signs in, 2 sets a new password, 4 sets the security password. */
+  '/UserHandler/SendVerifyCode': Call<Contact & { Operation: 1 | 2 | 4; Region?: string }>;
+  /** Signs in, or sets a new password and returns no token. */
+  '/UserHandler/SignInVerifyCode': Call<
+    Contact & { VerifyCode: string } & ({ Operation: 1 } | { Operation: 2; Password: string }),
+    Partial<Token>
+  >;
   '/UserHandler/AuthSignIn': Call<OutsideAccountRecord, Token>;
   '/UserHandler/AuthQRcodeLogin': Call<{ Ticket: string }>;
 

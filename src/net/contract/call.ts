@@ -1,4 +1,4 @@
-/** Types of a service call: the request's body, the answer and the query. */
+/** Types of a service call: the request's body, the answer and the query. A body of the type `object` is sent as `{}`. */
 export interface Call<Body = undefined, Answer = object, Query = undefined> {
   body: Body;
   query: Query;
@@ -15,17 +15,17 @@ export interface ApiEnvelope {
   message?: string;
 }
 
-type NullableNames<Answer> = {
+type RecordNames<Answer> = {
   [Name in keyof Answer]-?: Answer[Name] extends object ? Name : never;
 }[keyof Answer];
 
 /** A row in which the named fields may be missing. */
 export type Lacking<Row, Name extends keyof Row> = Omit<Row, Name> & Partial<Pick<Row, Name>>;
 
-/** An answer as received: its lists and records may be missing. */
-export type Received<Answer> = Answer extends readonly unknown[] ? Answer : Lacking<Answer, NullableNames<Answer>>;
+/** An answer as received: its lists and records may be missing. `shopList` makes sure that a plain list is there. */
+export type Received<Answer> = Answer extends readonly unknown[] ? Answer : Lacking<Answer, RecordNames<Answer>>;
 
-/** Paging of the main service; pages are counted from 1. */
+/** Paging of the main service; `Offset` is the number of the page, counted from 1. */
 export interface MainPage {
   Offset: number;
   Limit: number;
@@ -33,9 +33,9 @@ export interface MainPage {
 
 /** Totals in a paged answer of the main service. */
 export interface MainCounts {
-  CurPage: number;
-  TotalCount: number;
-  TotalPage: number;
+  CurPage?: number;
+  TotalCount?: number;
+  TotalPage?: number;
 }
 
 /** Paging of the shop service. */

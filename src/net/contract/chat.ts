@@ -1,3 +1,4 @@
+/** What the chat service exchanges with the app, for the sandbox and the tests. */
 export type {
   ChatResult,
   Conversation,

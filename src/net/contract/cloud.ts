@@ -24,6 +24,7 @@ export interface NetworkDiskFile {
   Child?: NetworkDiskFile[];
 }
 
+/** The keys for the user's encrypted files, and the space used and allowed in bytes. */
 export interface CloudInfo {
   PrivateKey: string;
   ShareKey: string;
@@ -54,7 +55,7 @@ export interface CloudUploadFile {
   hasFailed?: boolean;
 }
 
-/** An uploaded part of a file. */
+/** An uploaded part of a file, as the upload page reports it. */
 export interface CloudUploadPart extends Omit<CloudUploadFile, 'path' | 'folderId' | 'hasFailed'> {
   status: 'done';
   /** Number of the part, counted from 1. */
@@ -64,7 +65,7 @@ export interface CloudUploadPart extends Omit<CloudUploadFile, 'path' | 'folderI
   lastPart: 0 | 1;
   /** Size of the part in bytes. */
   partSize: number;
-  /** Position of the file in the upload queue. */
+  /** Number of the file in messages to and from the page. */
   num: number;
   cid: string;
   result: { url: string };
@@ -73,7 +74,7 @@ export interface CloudUploadPart extends Omit<CloudUploadFile, 'path' | 'folderI
 /** Lists all entries of one type, or the whole tree sorted by time of change (1), name (2) or size (4). */
 export type CloudListing = { FileType: NetworkDiskFile['FileType'] } | { UserID?: 0; SortType: 1 | 2 | 4 };
 
-/** A share link; its times are in seconds. */
+/** A share link; its times are in epoch seconds. */
 export interface CloudShare {
   ID: number;
   CreateAt: number;
@@ -97,13 +98,14 @@ export interface CloudCalls {
     { ID: number; expireTime: number },
     { Data: Pick<CloudShare, 'ID' | 'SharePassword' | 'ExpireTime'> }
   >;
-  '/UserHandler/GetMyNetworkDiskShare': Call<MainPage, Partial<MainCounts> & { Data?: CloudShare[] }>;
+  '/UserHandler/GetMyNetworkDiskShare': Call<MainPage, MainCounts & { Data?: CloudShare[] }>;
   '/UserHandler/GetMyNetworkDiskShareByID': Call<
     { ID: number },
     { Data: CloudShare & { BrowseCount: number; DownloadCount: number } }
   >;
   '/UserHandler/UpdateMyNetworkDiskShare': Call<{ ID: number; ExpireTime: number }>;
   '/UserHandler/DeleteMyNetworkDiskShare': Call<{ IDs: number[] }>;
+  /** Returns the address at which a video can be played. */
   '/UserHandler/GetNetworkDiskPayURL': Call<{ id: number }, { URL: string }>;
 
   '/UserHandler/GetAliyunToken': UnusedCall;

@@ -23,7 +23,7 @@ type CommentWriter = Pick<PublicUser, 'NickName' | 'Portrait'> & { UserID: numbe
 
 /** The content to which comments belong. */
 export interface CommentTarget {
-  /** Type of the content: 6 an item, 5 a programme. */
+  /** Type of the content: 5 a programme, 6 an item. */
   TargetType: number;
   /** Id of the content; a text when it was read from a link. */
   TargetID: number | string;
@@ -31,7 +31,7 @@ export interface CommentTarget {
   VideoID?: number;
 }
 
-/** Requests the comments of some content, or with a `CommentID` other than 0 the replies to that comment. */
+/** The comments of some content, or with a `CommentID` other than 0 the replies to that comment. */
 export interface CommentThread extends CommentTarget {
   CommentID?: number;
 }
@@ -55,7 +55,7 @@ export interface RoomChatMessage {
 export interface CommentCalls {
   '/CommentHandler/GetComments': Call<
     MainPage & { Condition: CommentThread & { UserID?: number }; ShowChildren?: boolean },
-    Partial<MainCounts> & { CommentList?: CommentRecord[] }
+    MainCounts & { CommentList?: CommentRecord[] }
   >;
   '/CommentHandler/CreateComment': Call<{ Comment: NewComment }>;
   /** Likes a comment, or undoes the like. `UserID` is the comment's writer. */
@@ -63,7 +63,7 @@ export interface CommentCalls {
   /** `LiveRoom` is the room's topic: "live_" or "tv_" and its id. The newest message comes first. */
   '/CommentHandler/GetLiveComment': Call<
     MainPage & { Condition: { LiveRoom: string } },
-    Partial<MainCounts> & { CommentList?: RoomChatMessage[] }
+    MainCounts & { CommentList?: RoomChatMessage[] }
   >;
 
   '/CommentHandler/DeleteComment': UnusedCall;

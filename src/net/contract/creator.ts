@@ -1,6 +1,6 @@
 import type { Call, MainPage } from './call';
 
-/** A creator's statistics for one day. */
+/** A creator's statistics for one day. `Browse` stands for works shown in lists, `Browsing` for works read or played. */
 export interface DataCenterDay {
   /** The day as YYYYMMDD, as a text or a number. */
   Day: string | number;

@@ -1,7 +1,7 @@
 import type { Call, Lacking, MainCounts, MainPage, UnusedCall } from './call';
 import type { Category } from './items';
 
-/** Stream addresses of a video, one for each quality. Encrypted when the request contains `Aes` 1. */
+/** Stream addresses of a video, one for each quality. Most are encrypted. */
 export interface PlayAddresses {
   Hls480p?: string;
   Hls720p?: string;
@@ -38,7 +38,7 @@ export interface VideoEpisode extends PlayAddresses {
   PublicAt: number;
 }
 
-/** The stream addresses of an episode, possibly with some of its other data. */
+/** New stream addresses of an episode, and possibly other changes. Some answers name the episode by its `VideoID`. */
 export type EpisodeUpdate = Partial<VideoEpisode> & { VideoID?: number };
 
 /** Id of a programme; a text when it was read from a link. */
@@ -98,23 +98,21 @@ export interface VideoHistoryEntry {
   Resource: Pick<Resource, 'Name' | 'Preview'> & { ClassifyID: number };
 }
 
+/** Filters of a list of programmes; 0 means all categories, areas or years. */
 export interface ResourceConditions {
   UpFlag?: 1;
   Name?: string;
-  /** Id of a category; 0 means all, as in the next three fields. */
   ClassiFyID?: number;
   CategoryID?: number;
   AreaID?: number;
-  /** Year of release; -1 means more than five years ago. */
+  /** Year of release; -1 stands for all before the latest five. */
   Year?: number;
   RecommendType?: 1;
   RecommendHotType?: 1;
   TopicID?: number;
 }
 
-export interface ResourcePage extends Partial<MainCounts> {
-  Resources?: Resource[];
-}
+export type ResourcePage = MainCounts & { Resources?: Resource[] };
 
 export type StarFact =
   | 'Born'
@@ -147,12 +145,11 @@ export interface StarRecord {
   Info: string;
 }
 
+type HallClassifyList = { Data?: Lacking<HallClassifyEntry, 'Classify'>[] };
+
 export interface HallCalls {
-  '/Screen/ScreenHandler/GetBannerAndData': Call<object, { Data?: Lacking<HallClassifyEntry, 'Classify'>[] }>;
-  '/Screen/ScreenHandler/GetRecommendClassifyAndData': Call<
-    object,
-    { Data?: Lacking<HallClassifyEntry, 'Classify'>[] }
-  >;
+  '/Screen/ScreenHandler/GetBannerAndData': Call<object, HallClassifyList>;
+  '/Screen/ScreenHandler/GetRecommendClassifyAndData': Call<object, HallClassifyList>;
   '/Screen/ScreenHandler/GetTopicsAndData': Call<
     { Condition: { ClassiFyID: number } },
     { Data?: Lacking<HallTopicEntry, 'Topic'>[] }

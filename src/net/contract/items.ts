@@ -1,12 +1,16 @@
 import type { Call, MainCounts, MainPage, UnusedCall } from './call';
+import type { PlayAddresses } from './hall';
 
 /** Id of an item; a text when it was read from a link. The service accepts both. */
 export type ItemID = number | string;
 
-/** A channel of the news tab. */
-export interface NewsCategory {
+export interface Category {
   ID: number;
   Name: string;
+}
+
+/** A channel of the news tab. */
+export interface NewsCategory extends Category {
   /**
    * What the channel shows: 1 content lists, 2 activity lives, 3 the live square, 4 TV channels, otherwise the news
    * feed.
@@ -17,13 +21,8 @@ export interface NewsCategory {
   AlwaysShow?: number;
 }
 
-export interface Category {
-  ID: number;
-  Name: string;
-}
-
 /** An article, a video, a news post (`CategoryID` 3) or a short video (`CategoryID` 4). */
-export interface ContentItem {
+export interface ContentItem extends Omit<PlayAddresses, 'URL'> {
   ID: number;
   /** Type of the item: 1 text with pictures, 2 video. */
   ItemType: 1 | 2;
@@ -47,11 +46,6 @@ export interface ContentItem {
   Duration?: number;
   /** Orientation of the video: 1 landscape, 2 portrait. */
   VideoView?: number;
-  JobStatus?: string;
-  JobIndex?: string;
-  Hls480p?: string;
-  Hls720p?: string;
-  Hls1080p?: string;
   /** State of the item: 2 published, 4 under review. */
   Status: number;
   UserID: number;
@@ -77,7 +71,7 @@ export interface ContentItem {
   Keywrods?: string;
   /** 1 shows the label "original". */
   isOriginal?: number;
-  /** The author's declaration: 1 own work, 2 not. The author's other choices use the same values. */
+  /** Whether the author calls it their own work: 1 yes, 2 no. The next two fields use the same values. */
   Originality?: number;
   CreateNft?: number;
   IsSell?: number;
@@ -111,7 +105,7 @@ export interface ItemConditions {
   UserIDs?: number[];
   CategoryID?: number;
   CategoryType?: number;
-  /** As in `ContentItem`; also 3 for items of followed people and 4 for the mixed news feed. */
+  /** Also 3 for items of followed people and 4 for the mixed news feed. */
   CategoryKind?: number;
   ItemType?: number;
   Title?: string;
@@ -123,7 +117,7 @@ export interface ItemConditions {
   VideoView?: number;
 }
 
-type ItemPage = Partial<MainCounts> & { List?: ContentItem[] };
+type ItemPage = MainCounts & { List?: ContentItem[] };
 
 export interface RecommendPage extends MainPage {
   VideoView?: number;

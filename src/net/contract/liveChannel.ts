@@ -53,9 +53,10 @@ export interface RoomEvents {
   failureMessage: { state: number; reason?: string; message?: string };
 }
 
-/** Events that a viewer sends to the service. */
-export interface GuestEvents {
+/** Events that the app sends to the service. */
+export interface ClientEvents {
   sendEnterNotice: (guest: Speaker) => void;
+  /** Asks for `history`. */
   getHisMessage: () => void;
   giveLikeNum: (likes: { num: number }) => void;
   /** `verifyMessage` is the text in the form in which the word filter checks it. */

@@ -146,6 +146,7 @@ interface ViewerCalls {
   'GET /c/livePlayer': QueryCall<ShopPage & LiveFilter, Counted<LivePlayerRoom>>;
   'GET /c/livePlayer/info/:id': QueryCall<undefined, LivePlayerRoom>;
   'GET /c/livePlayer/follow/live': QueryCall<ShopPage, Counted<LivePlayerRoom>>;
+  /** Each fan is in the format of the main service or of the shop service. */
   'GET /c/livePlayer/fans': QueryCall<ShopPage & { followId: number | string }, Counted<ListedUser | ShopFan>>;
   'PUT /c/liveFollow': Call<{ operation: 1; followId: number }>;
   'GET /c/liveAnchor/:id': QueryCall<undefined, LiveAnchor>;
@@ -183,7 +184,7 @@ interface ShelfCalls {
   'POST /c/user/shop/sitems': Call<ShopShelfChange>;
 }
 
-/** Calls about gifts; amounts are in cents. */
+/** Calls about gifts; sums of money are in cents. */
 interface GiftCalls {
   'GET /c/liveGifts': QueryCall<ShopPage, { data: LiveGiftRecord[] }>;
   /** `followId` is the anchor's user id. */
@@ -192,7 +193,6 @@ interface GiftCalls {
   'POST /c/orders/gift/pay': Call<{ orderId: number; channel: 'honey' }, { payState?: number }>;
   'GET /c/orders/gift/anchorMoney': QueryCall<ShopPage, (GiftBill & { anchorReturnProfit: number })[]>;
   'GET /c/user/gift/list': QueryCall<ShopPage, (GiftBill & { paymentMoney: number })[]>;
-  'GET /c/recharge/list': QueryCall<ShopPage, { data: { payAt: string; moneyPay: number }[] }>;
 }
 
 export type LiveRoomCalls = ViewerCalls & AnchorCalls & ShelfCalls & GiftCalls;

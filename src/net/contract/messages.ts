@@ -14,13 +14,15 @@ export interface UserMessage {
   ID: number;
   Title: string;
   Content: string;
+  /** 2 when the notice has been read. */
   Status: number;
 }
 
 /** A notice that `RelationUser` did something with an item of the visitor. */
 export interface Notice extends UserMessage {
-  /** Title of the item; its picture, id and kind follow. */
+  /** Title of the item. */
   Name?: string;
+  /** Address of its picture. */
   Images?: string;
   SourceID?: number;
   /** Kind of the item: "video" or another one. */
@@ -43,12 +45,13 @@ export interface MessageCalls {
   /** `FansName` filters notices about followers by name. */
   '/UserHandler/GetUserMessage': Call<
     MainPage & { Type: MessageType; FansName?: string },
-    Partial<MainCounts> & { Data?: Notice[] }
+    MainCounts & { Data?: Notice[] }
   >;
   '/UserHandler/ReadUserMessage': Call<{ Type: MessageType }>;
   '/UserHandler/DeleteUserMessage': Call<{ ID: number }>;
   '/UserHandler/ChatDestroyGroup': Call<{ GroupId: string }>;
   '/UserHandler/GetChatUserSign': Call<object, { Data: ChatIdentity }>;
+  /** Registers the device for push notifications. */
   '/UserHandler/UpdateJgID': Call<{ JgID: string }>;
 
   '/UserHandler/GetMessage': UnusedCall;

@@ -32,6 +32,7 @@ export interface SelfOrderSku {
 /** An order in the company's own mall; amounts are in cents. */
 export interface SelfOrder {
   id: number;
+  /** State of the order: from 0 unpaid, from 20 paid, from 30 shipped, from 41 completed, from 60 closed. */
   status: number;
   /** Kind of the order: 3 tops up a phone; 2, 4, 5 and 7 are goods. */
   kind: number;
@@ -42,6 +43,7 @@ export interface SelfOrder {
   receiverId?: number;
   createdAt: string;
   payAt?: string;
+  /** Way of payment; `dict.payKind` contains the texts. */
   payKind?: number;
   /** Id of the delivery; above 0 once the order has been shipped. */
   deliveryId?: number;
@@ -58,6 +60,7 @@ export interface SelfOrder {
 export interface ExpressRecord {
   /** Code of the delivery company. */
   brand: string;
+  /** State of the delivery; `dict.expressStatus` contains the texts. */
   status: number;
   no: string;
   /** Steps of the delivery, newest first. */
@@ -99,6 +102,7 @@ export interface SupportedBank {
 
 /** A withdrawal of an anchor's income; amounts are in cents. */
 export interface LiveWithdrawRecord {
+  /** State of the withdrawal: 0 pending, 1 paid out, -1 and 2 failed, -2 refunded. */
   status: number;
   bankName: string;
   cardId: string | number;
@@ -126,16 +130,18 @@ export interface OrderCalls {
   'GET /c/receivers': QueryCall<undefined, Receiver[]>;
   'POST /c/receivers': Call<Omit<Receiver, 'id'>>;
   'PUT /c/receivers/:id': Call<Omit<Receiver, 'id'>>;
-  'DELETE /c/receivers/:id': QueryCall;
+  'DELETE /c/receivers/:id': Call;
   'GET /c/regions/all': QueryCall<undefined, { Children: RegionNode[] }>;
 
   'GET /c/recharge/config': QueryCall<undefined, RechargeConfig[]>;
   'POST /c/recharge/balance': Call<{ rechargeConfigId: number }, { orderId: number }>;
+  /** The user's recharges; `moneyPay` is in cents. */
+  'GET /c/recharge/list': QueryCall<ShopPage, { data: { payAt: string; moneyPay: number }[] }>;
   'POST /c/recharge/pay': Call<{ orderId: number; Channel: string }, { charge: Charge; payId?: number }>;
 
   'GET /c/bankCard': QueryCall<undefined, ShopBankCard[]>;
   'POST /c/bankCard': Call<{ name: string; phonenum: string; bankCode: string; cardId: string }>;
-  'DELETE /c/bankCard/:id': QueryCall;
+  'DELETE /c/bankCard/:id': Call;
   'GET /c/banks': QueryCall<undefined, SupportedBank[]>;
   'POST /c/withdraws/liveplayer': Call<{ money: number; bankCardId: number; channel: 'bank' }>;
   'GET /c/withdraw/withdrawalFee': QueryCall<{ channel: string; money: number }, { fee: number; totalAmount: number }>;

@@ -53,7 +53,7 @@ export interface ShopConfig {
   liveGift?: { aCon?: number };
   pickGatherId: number;
   pollen?: object;
-  /** Names of the kinds of reward coins, by kind. */
+  /** Texts for the kinds of transactions of reward coins, by `kind`. */
   pollenDict?: Record<string, string>;
 }
 

@@ -46,6 +46,7 @@ interface AdvertPlace {
 export interface SystemCalls {
   '/Util/UtilHandler/GetSysConfig': Call<object, { Data: SysConfigEntry[] }>;
   '/Util/UtilHandler/GetAppVersion': Call<MainPage, { Data: AppVersion[] }>;
+  /** Reports a hot update: `Status` 1 when it is running, 2 when it has failed. */
   '/Util/Pushy/UpdatedStat': Call<{ CurrentVersion?: string; Version: string; Status: 1 | 2; PushyData: string }>;
 
   'GET /Util/UtilHandler/GetAD': QueryCall<AdvertPlace, { Data?: AdvertRecord[] }>;

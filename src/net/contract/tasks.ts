@@ -15,6 +15,7 @@ export type FirstTaskReward = Counters<'BecomeBee' | 'Comment' | 'Like' | 'Uploa
 export interface ItemBehavior {
   Code: string;
   ItemID: ItemID;
+  /** `browse` reports that the item was opened, `browsing` that it was viewed for some time. */
   BhvType: 'browse' | 'browsing' | 'like' | 'unlike' | 'comment' | 'collect' | 'share';
   ItemType?: 'news' | 'video' | 'microNews' | 'screen';
 }
@@ -22,6 +23,7 @@ export interface ItemBehavior {
 export interface BeeStat {
   TeamCount: number;
   RecommendCount: number;
+  /** Members of the team whom the user has not recommended. */
   SlideCount: number;
   BeeLevel?: number;
   RecommendUser?: Pick<UserInfo, 'NickName'>;
@@ -57,7 +59,7 @@ export interface TaskCalls {
 
   '/Bee/LevelConfigs': Call<object, { Data?: BeeLevel[] }>;
   '/UserHandler/GetBeeStat': Call<object, { Data?: BeeStat }>;
-  '/UserHandler/GetBeeFans': Call<MainPage, Partial<MainCounts> & { Data?: BeeFan[] }>;
+  '/UserHandler/GetBeeFans': Call<MainPage, MainCounts & { Data?: BeeFan[] }>;
   /** Reserves an offer of the operation centres. */
   '/UserHandler/ApplyNodeVIP': Call<{ Kind: number; Address: string; Name: string; Phone: string; Region: number }>;
 }

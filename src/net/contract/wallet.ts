@@ -94,9 +94,7 @@ interface BillPage extends MainPage {
   };
 }
 
-interface Bills extends Partial<MainCounts> {
-  Data?: Bill[];
-}
+type Bills = MainCounts & { Data?: Bill[] };
 
 export type DayTotals<Asset extends string> = Record<`Today${Asset}` | `Yesterday${Asset}` | `Total${Asset}`, number>;
 
@@ -105,6 +103,7 @@ export interface CoinRecord {
   Describe: string;
   /** 1 for income. */
   Type: number;
+  /** Number of points, or of units of 10^-12 Orlvane coins. */
   Amount: number;
   /** Time of the transaction in epoch seconds. */
   CreateAt: number;
@@ -130,6 +129,7 @@ export interface WithdrawalRecord {
   Address: string;
   /** Amount in cents. */
   Amount: number;
+  /** State of the withdrawal, as in `OrlvaneWithdrawal`. */
   Status: 1 | 2 | 3 | 4;
   RefuseRemark?: string;
   CreatedAt: string;
@@ -149,15 +149,12 @@ export interface HoneyRechargeConfig {
   ID: number;
   /** Price in cents. */
   Amount: number;
-  /** Price in hundredths of a gold coin. */
+  /** The gold coins for this price, in hundredths. */
   HoneyAmount: number;
 }
 
-/**
- * A payment. Its kind: 1 VIP, 2 paid video, 3 blind box, 11 purchase of gold coins, 12 spending of gold coins, 21
- * partner upgrade.
- */
 export interface PaymentRequest {
+  /** 1 VIP, 2 paid video, 3 blind box, 11 purchase of gold coins, 12 spending of gold coins, 21 partner upgrade. */
   Kind: 1 | 2 | 3 | 11 | 12 | 21;
   Channel?: string;
   VipConfigID?: number;
@@ -165,6 +162,7 @@ export interface PaymentRequest {
   ResourceID?: number;
   BoxesId?: number | string;
   Device?: 1;
+  /** Amount in cents for which the user buys gold coins, in place of a `HoneyRechargeConfigID`. */
   HoneyPrice?: number;
   HoneyRechargeConfigID?: number;
 }
@@ -191,17 +189,17 @@ export interface WalletCalls {
   '/UserHandler/OrlvaneWithdraw': Call<{ Address: string; Amount: number }>;
   '/UserHandler/GetOrlvaneWithdraw': Call<MainPage, { List?: OrlvaneWithdrawal[] }>;
 
-  '/UserHandler/GetBank': Call<MainPage, Partial<MainCounts> & { Data?: WalletBankCard[] }>;
+  '/UserHandler/GetBank': Call<MainPage, MainCounts & { Data?: WalletBankCard[] }>;
   '/UserHandler/CreateBank': Call<Omit<WalletBankCard, 'ID'> & { Name: string; Phone: string }>;
   '/UserHandler/DeleteBank': Call<{ ID: number }>;
-  '/UserHandler/GetAddress': Call<MainPage, Partial<MainCounts> & { Data?: WalletAddress[] }>;
+  '/UserHandler/GetAddress': Call<MainPage, MainCounts & { Data?: WalletAddress[] }>;
   '/UserHandler/CreateAddress': Call<Pick<WalletAddress, 'Address' | 'Chain'>>;
   '/UserHandler/DeleteAddress': Call<{ ID: number }>;
   /** `Kind`: 1 withdraws to a wallet address, 2 to a bank card. The amount is in cents. */
   '/UserHandler/Withdraw': Call<
     { Amount: number } & ({ Kind: 1; UserAddressID: number } | { Kind: 2; UserBankID: number })
   >;
-  '/UserHandler/GetWithdraw': Call<MainPage, Partial<MainCounts> & { Data?: WithdrawalRecord[] }>;
+  '/UserHandler/GetWithdraw': Call<MainPage, MainCounts & { Data?: WithdrawalRecord[] }>;
 
   /** `Data` is a JSON text with the `credentials` for the payment method. */
   '/UserHandler/Payment': Call<PaymentRequest, { Data?: string }>;
@@ -210,7 +208,7 @@ export interface WalletCalls {
 
   '/Wallet/CoinStat': Call<object, { Data?: CoinTotal }>;
   '/Wallet/GetRechargeInfo': Call<object, { Data?: CoinRechargeInfo }>;
-  '/Wallet/CoinBills': Call<MainPage & { CoinType: CoinBill['CoinType'] }, Partial<MainCounts> & { Data?: CoinBill[] }>;
+  '/Wallet/CoinBills': Call<MainPage & { CoinType: CoinBill['CoinType'] }, MainCounts & { Data?: CoinBill[] }>;
   '/Wallet/BSCTransfer': Call<Partial<TokenTransfer>>;
   /** `ToAmount` is the number of points times 100. */
   '/Wallet/IntegrationToMIRELCOIN': Call<{ ToAmount: number }>;

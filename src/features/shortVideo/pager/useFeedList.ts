@@ -13,7 +13,7 @@ export const feedPage = <Sent, Row>(
   sent: Sent[] = [],
   toRows: (sent: Sent[]) => Row[],
   pageNo: number,
-  { TotalPage }: Partial<MainCounts>,
+  { TotalPage }: MainCounts,
 ): FeedPage<Row> => ({
   rows: toRows(sent),
   isEnd: !sentLength(sent) || (!!TotalPage && pageNo >= TotalPage),
