@@ -21,6 +21,7 @@ function turn(state: string) {
   mockApp.listener(state);
 }
 
+/** Lets time pass, and returns the number of all reports so far. */
 function reportsAfter(seconds: number) {
   jest.advanceTimersByTime(seconds * 1000);
   return calls.length;
@@ -31,6 +32,7 @@ test('only time in the foreground counts, for as long as reports earn points', (
   const root = createRoot();
   act(() => root.render(<Browsing ID={7} ItemType="news" />));
   expect(reportsAfter(10)).toBe(0);
+  // A repeated event starts no second countdown.
   turn('active');
   turn('inactive');
   turn('background');
@@ -38,9 +40,12 @@ test('only time in the foreground counts, for as long as reports earn points', (
   turn('active');
   expect([reportsAfter(19), reportsAfter(1)]).toEqual([0, 1]);
 
+  // The next period begins with the answer, even if the app returns to the foreground earlier.
   turn('active');
   answer(1);
   expect([reportsAfter(29), reportsAfter(1)]).toEqual([1, 2]);
+
+  // Without points, the next report is sent when the app returns to the foreground.
   answer(0);
   expect(reportsAfter(300)).toBe(2);
   turn('background');

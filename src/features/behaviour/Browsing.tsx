@@ -10,42 +10,42 @@ interface BrowsingProps {
 
 /** Reports each period for which an item has been viewed in the foreground. Returns the function that ends this. */
 function reportBrowsing({ ID, ItemType }: BrowsingProps) {
-  const period = getBrowseDuration(ItemType) * 1000;
-  let left = period;
-  let running: { timer: ReturnType<typeof setTimeout>; since: number } | undefined;
+  const period = getBrowseDuration(ItemType);
+  let secondsLeft = period;
+  let countdown: { timer: ReturnType<typeof setTimeout>; since: number } | undefined;
   let isReporting = false;
   let isOver = false;
 
-  function run() {
-    if (running || isReporting || isOver || getAppState() !== 'active') return;
-    running = { timer: setTimeout(report, left), since: Date.now() };
+  function resume() {
+    if (countdown || isReporting || isOver || getAppState() !== 'active') return;
+    countdown = { timer: setTimeout(report, secondsLeft * 1000), since: Date.now() };
   }
 
-  function hold() {
-    if (!running) return;
-    clearTimeout(running.timer);
-    left = Math.max(0, Math.floor((left - (Date.now() - running.since)) / 1000) * 1000);
-    running = undefined;
+  function pause() {
+    if (!countdown) return;
+    clearTimeout(countdown.timer);
+    secondsLeft = Math.max(0, Math.floor(secondsLeft - (Date.now() - countdown.since) / 1000));
+    countdown = undefined;
   }
 
   function report() {
-    hold();
+    pause();
     isReporting = true;
     // After a report that earned no points, the next one is sent only when the app returns to the foreground.
     const finish = (score: number) => {
       isReporting = false;
       if (score <= 0) return;
-      left = period;
-      run();
+      secondsLeft = period;
+      resume();
     };
     BHVStat(ID, 'browsing', ItemType, finish, () => finish(0));
   }
 
-  run();
-  const stopListening = onAppState((state) => (state === 'active' ? run() : hold()));
+  resume();
+  const stopListening = onAppState((state) => (state === 'active' ? resume() : pause()));
   return () => {
     isOver = true;
-    hold();
+    pause();
     stopListening();
   };
 }

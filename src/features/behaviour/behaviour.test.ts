@@ -24,16 +24,17 @@ test('a report is signed with its fields, and its points are passed on', async (
   const fail = jest.fn();
   const send = jest.mocked(postBHVStat);
   send.mockResolvedValueOnce({ Code: 1000, GetScore: 5 }).mockResolvedValueOnce({ GetScore: 5 });
+  send.mockRejectedValueOnce({ Code: 1002 });
   BHVStat(7, 'share', 'news', score, fail);
   BHVStat(7, 'browse', undefined, score, fail);
-  send.mockRejectedValueOnce({ Code: 1002 });
   BHVStat(7, 'like', 'news', score, fail);
   await new Promise(process.nextTick);
 
   const signed = send.mock.calls.map(([{ body }]) => decipher(body.Code, buildConfig.AES_KEY));
-  expect(signed.slice(0, 2)).toEqual([
+  expect(signed).toEqual([
     '{"ItemID":7,"BhvType":"share","ItemType":"news"}',
     '{"ItemID":7,"BhvType":"browse"}',
+    '{"ItemID":7,"BhvType":"like","ItemType":"news"}',
   ]);
   expect(score.mock.calls).toEqual([[5], [0]]);
   expect(fail).toHaveBeenCalledWith({ Code: 1002 });
@@ -50,6 +51,7 @@ test('the task of watching live broadcasts is over once its report is accepted',
   expect(alert.mock.calls[0]?.[1]).toBe('今日已完成观看直播30分钟任务');
   alert.mock.calls[0]?.[2]?.at(-1)?.onPress?.();
   expect(navigation.push).toHaveBeenCalledWith('task');
+  expect(setLiveTaskCacheStatus).toHaveBeenCalledTimes(2);
 });
 
 test('adverts count only when there is something to count', () => {

@@ -27,11 +27,8 @@ export function BHVStat(
   );
 }
 
-const SLOW_TYPES = ['microVideo', 'news', 'video'];
-
 /** Seconds of viewing between two reports of "browsing". */
-export const getBrowseDuration = (itemType: string | undefined) =>
-  itemType && SLOW_TYPES.includes(itemType) ? 30 : 15;
+export const getBrowseDuration = (itemType = '') => (['microVideo', 'news', 'video'].includes(itemType) ? 30 : 15);
 
 interface WatchedLive {
   /** Watched time in minutes. */
@@ -42,9 +39,8 @@ interface WatchedLive {
 
 /** Reports that the user has completed today's task of watching live broadcasts. */
 export async function onUserBehavior({ watchLiveDuration, navigation, callback }: WatchedLive) {
-  const answer = await handleUserBehavior({ body: sign({ BhvType: 'WatchLive' }), showError: false }).catch(
-    reportError,
-  );
+  const body = sign({ BhvType: 'WatchLive' as const });
+  const answer = await handleUserBehavior({ body, showError: false }).catch(reportError);
   if (!isSuccess(answer)) return;
   callback?.();
   setLiveTaskCacheStatus(false);
