@@ -7,18 +7,18 @@ const { addresses, sockets, settings, optional } = environment;
 export const servicesOrigin =
   Platform.OS === 'web' ? window.location.origin : (process.env.EXPO_PUBLIC_SERVICES_ORIGIN ?? '');
 
-const resolve = (address: string) => (address.includes('://') ? address : servicesOrigin + address);
+const toFullAddress = (address: string) => (address.includes('://') ? address : servicesOrigin + address);
 
-const resolved = Object.fromEntries(
-  Object.entries(addresses).map(([key, address]) => [key, resolve(address)]),
+const fullAddresses = Object.fromEntries(
+  Object.entries(addresses).map(([key, address]) => [key, toFullAddress(address)]),
 ) as typeof addresses;
 
-/** The deployment's addresses and keys. */
+/** The deployment's addresses and keys, and the width of the design. */
 export const buildConfig = {
-  /** Width in px of the design drafts, from which all sizes are taken. */
+  /** In px; the sizes of style sheets are taken from drafts of this width. */
   designWidth: 750,
-  ...resolved,
-  MQTT_RUL: resolve(sockets.MQTT_RUL).replace(/^http/, 'ws'),
+  ...fullAddresses,
+  MQTT_RUL: toFullAddress(sockets.MQTT_RUL).replace(/^http/, 'ws'),
   ...settings,
   ...optional,
 };

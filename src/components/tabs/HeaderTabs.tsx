@@ -11,7 +11,6 @@ interface TitleTabsProps extends Pick<PagerBarState, 'tabs' | 'activeTab' | 'goT
   inactiveColor?: string;
   /** Name of the tab row for screen readers, needed on pages with several rows. */
   label?: string;
-  /** The `ref` for the active tab. */
   activeRef?: Ref<View>;
 }
 
@@ -46,7 +45,7 @@ export const TitleTabs = ({
 );
 
 /** The bar of a `TabPager` that fills a page without a header: the page's own header bar, with the tabs as its title. */
-export function HeaderTabs(props: TitleTabsProps) {
+export function HeaderTabs(props: Omit<TitleTabsProps, 'activeRef'>) {
   const activeRef = useTitleFocus();
   return <Header isBack headerObj={{ centerComponent: <TitleTabs {...props} activeRef={activeRef} /> }} />;
 }

@@ -4,16 +4,18 @@ import { TabBarScrollable, type TabBarScrollableProps } from './TabBarScrollable
 
 interface TabBarProps extends Omit<TabBarScrollableProps, 'activeTab' | 'goToPage' | 'scrollValue'> {
   initIndex?: number;
+  /** Called when the animation to the pressed tab has ended. */
   onChange?: (index: number) => void;
 }
 
 /** An uncontrolled tab bar. */
 export function TabBar({ initIndex = 0, onChange, ...rest }: TabBarProps) {
   const [activeTab, setActiveTab] = useState(initIndex);
-  const [position] = useState(() => new Animated.Value(initIndex));
+  const [scrollValue] = useState(() => new Animated.Value(initIndex));
   const goToPage = (index: number) => {
     setActiveTab(index);
-    Animated.timing(position, { toValue: index, duration: 200, useNativeDriver: false }).start(() => onChange?.(index));
+    const slide = Animated.timing(scrollValue, { toValue: index, duration: 200, useNativeDriver: false });
+    slide.start(() => onChange?.(index));
   };
-  return <TabBarScrollable {...rest} activeTab={activeTab} goToPage={goToPage} scrollValue={position} />;
+  return <TabBarScrollable {...rest} activeTab={activeTab} goToPage={goToPage} scrollValue={scrollValue} />;
 }

@@ -42,10 +42,11 @@ export function TabBarScrollable({
   style,
 }: TabBarScrollableProps) {
   const scroller = useRef<ScrollView>(null);
-  const width = scalePx(750 / tabLength);
+  const tabWidth = windowWidth / tabLength;
   const height = scalePx(tarbarHeight);
   useUpdateEffect(() => {
-    scroller.current?.scrollTo({ x: width * activeTab - (windowWidth - width) / 2, animated: true });
+    const centred = tabWidth * activeTab - (windowWidth - tabWidth) / 2;
+    scroller.current?.scrollTo({ x: centred, animated: true });
   }, [activeTab]);
 
   return (
@@ -72,7 +73,7 @@ export function TabBarScrollable({
               bounce={false}
               accessibilityRole="tab"
               aria-selected={isActive}
-              style={[styles.tab, { width, borderBottomColor: isActive ? activeColor : 'transparent' }]}
+              style={[styles.tab, { width: tabWidth, borderBottomColor: isActive ? activeColor : 'transparent' }]}
               onPress={() => goToPage(index)}
             >
               <Animated.Text {...barText} style={[styles.label, { color, transform: [{ scale }] }]}>

@@ -41,12 +41,8 @@ export interface TabBarSpaceProps extends ScrollViewProps {
 }
 
 /** A tab's underline has its full width while the pager is at the tab, and none at the next one. */
-function underlineScale(index: number, position: Animated.AnimatedInterpolation<number>) {
-  const inputRange = [index - 1, index, index + 1];
-  return {
-    transform: [{ scaleX: position.interpolate({ inputRange, outputRange: [0, 1, 0], extrapolate: 'clamp' }) }],
-  };
-}
+const underlineScale = (index: number, scrollValue: Animated.AnimatedInterpolation<number>) =>
+  scrollValue.interpolate({ inputRange: [index - 1, index, index + 1], outputRange: [0, 1, 0], extrapolate: 'clamp' });
 
 /** A tab bar for any number of tabs: a few are spread over the full width, many scroll with the active one centred. */
 export function TabBarSpace({
@@ -74,7 +70,7 @@ export function TabBarSpace({
   const scroller = useRef<ScrollView>(null);
   const barWidth = useRef(0);
   const places = useRef(new Map<number, { x: number; width: number }>());
-  const lastPress = useRef(-Infinity);
+  const lastPressTime = useRef(-Infinity);
 
   const center = (animated: boolean) => {
     const place = places.current.get(activeTab);
@@ -86,8 +82,8 @@ export function TabBarSpace({
 
   const press = (index: number, time: number) => {
     goToPage?.(index);
-    if (index === activeTab && time - lastPress.current <= DOUBLE_TAP_TIME) doubleClickRefresh?.(index);
-    lastPress.current = time;
+    if (index === activeTab && time - lastPressTime.current <= DOUBLE_TAP_TIME) doubleClickRefresh?.(index);
+    lastPressTime.current = time;
   };
 
   return (
@@ -107,6 +103,7 @@ export function TabBarSpace({
       >
         {tabs.map((label, index) => {
           const isActive = index === activeTab;
+          const isOneSwipeAway = Math.abs(index - activeTab) === 1;
           return (
             <Touchable
               key={label}
@@ -132,11 +129,11 @@ export function TabBarSpace({
                 {label}
               </Text>
               <View style={[styles.lineHolder, customLineStyle]}>
-                {(isActive || (scrollValue && Math.abs(index - activeTab) === 1)) && (
+                {(isActive || (scrollValue && isOneSwipeAway)) && (
                   <Animated.View
                     style={[
                       { width: lineWidth, height: lineHeight, backgroundColor: activeColor },
-                      scrollValue && underlineScale(index, scrollValue),
+                      scrollValue && { transform: [{ scaleX: underlineScale(index, scrollValue) }] },
                     ]}
                   />
                 )}

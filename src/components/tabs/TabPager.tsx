@@ -28,12 +28,12 @@ interface TabPagerProps {
   tabs: readonly PagerTab[];
   initialTab?: number;
   onTabChange?: (index: number) => void;
-  /** `false` also makes inactive pages ignore presses, which a busy phone may deliver late. */
+  /** `false` also makes a page ignore presses after another tab was chosen: a busy phone may deliver them late. */
   canSwipe?: boolean;
-  /** Mounts all pages at once, so that a swipe finds the next one ready. Its pictures load once it is in sight. */
+  /** Mounts all pages at once, so that a swipe finds the next one ready. A page's pictures load once it is in sight. */
   loadsAll?: boolean;
   /** Props of the default bar, a `TabBarSpace`. */
-  bar?: Partial<TabBarSpaceProps>;
+  bar?: TabBarSpaceProps;
   /** Renders another bar instead of the default `TabBarSpace`. */
   renderBar?: (state: PagerBarState) => ReactNode;
   ref?: Ref<TabPagerHandle>;
@@ -51,6 +51,7 @@ export function TabPager({
   ref,
 }: TabPagerProps) {
   const [chosen, setChosen] = useState(initialTab);
+  // Stays in range when tabs are removed.
   const index = Math.max(0, Math.min(chosen, tabs.length - 1));
   const titleAt = (page: number) => tabs[page]?.title;
   /** Titles of the pages that have been in sight. */
