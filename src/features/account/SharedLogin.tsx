@@ -60,7 +60,7 @@ export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginPr
 
   function loginMethod(signIn: () => Promise<unknown>) {
     onClickLoginCallback();
-    // The sign-in also rejects when the user cancels, so no message is shown.
+    // No message, since Apple's sign-in also rejects when the user cancels.
     signIn().catch(reportError);
   }
 

@@ -11,9 +11,9 @@ import { loadUserInfo } from './loadAccount';
 import { isShopUserPending, isUserPending } from './membership';
 
 /**
- * Lets a press wait for a record of the user that has not loaded yet. Resolves with whether the press may go on:
- * not after a failure, which the user is told, and not once the user has left the screen. Guests have no record, so their
- * presses never wait.
+ * Lets a press wait for a record of the user that has not loaded yet. Resolves with whether the press may go on: false
+ * if the record cannot be loaded, which the user is told, or if the user has left the screen or signed out meanwhile.
+ * Guests have no record, so their presses never wait.
  */
 async function awaitRecord(isMissing: (state: RootState) => boolean, load: () => Promise<unknown>) {
   if (!isMissing(store.getState())) return true;

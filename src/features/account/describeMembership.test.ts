@@ -7,6 +7,6 @@ test.each([
   [{ Level: 2, VipExpire: '2021-03-01 08:00:00' }, false, '超級會員：已過期', '會員已過期'],
   [{ Level: 2 }, true, '超級會員', ''],
   [{ Level: 2, VipExpire: '?' }, true, '超級會員', ''],
-])('%j', (userInfo, isVip, status, detail) => {
+])('the texts for %j, with isVip %j', (userInfo, isVip, status, detail) => {
   expect(describeMembership(userInfo, isVip)).toEqual({ status, detail });
 });

@@ -5,10 +5,10 @@ import { codeOf, tellFailure } from '#/net/RequestError';
 /** Error code of some calls when the service does not recognise the user. */
 export const UNKNOWN_USER = 1001;
 
-/** Shows why a request failed, and opens the sign-in if the login has ended. `loginCodes` only open the sign-in. */
+/** Shows why a request failed, and opens the sign-in if the login has ended. `loginCodes` open it without a message. */
 export function explainFailure(failure: unknown, sentence: string, loginCodes: readonly number[] = []) {
   const code = codeOf(failure);
-  const isLoginMissing = loginCodes.some((loginCode) => loginCode === code);
+  const isLoginMissing = code !== undefined && loginCodes.includes(code);
   if (isLoginMissing || code === SIGNED_IN_ELSEWHERE) toNavigate('Login');
   if (!isLoginMissing) tellFailure(failure, sentence);
 }

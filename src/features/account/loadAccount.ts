@@ -18,10 +18,7 @@ export const loadUserInfo = (options?: { showError: boolean }) => (dispatch: App
     dispatch(reduxUserInfoKestro(options)),
   );
 
-/**
- * Exchanges the login of the main service for one of the shop service. By default it shows no errors, as the request
- * that needs the login fails with the same error, and shows it.
- */
+/** Signs in at the shop with the main login. Shows no errors by default, as the request that needs the login does. */
 export const requestSaveAuth =
   (options = { showError: false }) =>
   async (dispatch: AppDispatch) => {
@@ -46,6 +43,6 @@ export const loadAccount = () => async (dispatch: AppDispatch) => {
   withRetry(() => dispatch(loadUserInfo({ showError: false }))).catch(reportError);
   withRetry(() => dispatch(reduxGetAttentions({ showError: false }))).catch(reportError);
   await withRetry(() => dispatch(requestSaveAuth())).catch(reportError);
-  // The settings of the shop depend on the user.
+  // After the sign-in at the shop, since its settings depend on the user.
   await dispatch(getSysconfigs({ showError: false })).catch(reportError);
 };

@@ -1,17 +1,16 @@
-import { isShopOwner } from '#/utils/figures/shopLevel';
 import { isValidVip } from './membership';
 
 const mockState = { omuReducer: { userInfo: {} } };
 jest.mock('#/store/store', () => ({ store: { getState: () => mockState } }));
 
-test('a VIP membership ends on its date, if it has one', () => {
-  const isVip = (Level: number | string, timeLeft?: number) => {
-    mockState.omuReducer.userInfo = { Level, VipExpire: timeLeft && new Date(Date.now() + timeLeft).toISOString() };
-    return isValidVip();
-  };
-  expect([isVip(2, 9000), isVip('2'), isVip(2, -1000), isVip(1, 9000)]).toEqual([true, true, false, false]);
-});
+const timeIn = (milliseconds: number) => new Date(Date.now() + milliseconds).toISOString();
 
-test('owners of a shop have at least level 21', () => {
-  expect([11, 20, 21, 32].map(isShopOwner)).toEqual([false, false, true, true]);
+test.each([
+  ['a member until the date', { Level: 2, VipExpire: timeIn(60_000) }, true],
+  ['a member without a date', { Level: '2' }, true],
+  ['a former member', { Level: 2, VipExpire: timeIn(-1000) }, false],
+  ['an ordinary user', { Level: 1, VipExpire: timeIn(60_000) }, false],
+])('whether %s is a VIP', (_, userInfo, isVip) => {
+  mockState.omuReducer.userInfo = userInfo;
+  expect(isValidVip()).toBe(isVip);
 });

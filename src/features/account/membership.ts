@@ -7,6 +7,10 @@ import { readTime } from '#/utils/time/time';
 /** Whether the user has, or once had, a VIP membership of the main service. */
 export const isMember = ({ Level }: Partial<UserInfo>) => Number(Level) === 2;
 
+/** A membership without a valid date does not expire. */
+const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
+  isMember(userInfo) && !(readTime(userInfo.VipExpire) < Date.now());
+
 /** Whether the user has a membership that has not expired. */
 export const isValidVip = () => selectIsVip(store.getState());
 
@@ -16,14 +20,10 @@ export const isUserPending = ({ authReducer, omuReducer }: RootState) =>
 
 /** Whether somebody is signed in whose profile in the shop service has not loaded yet. */
 export const isShopUserPending = ({ authReducer, userReducer: { userData } }: RootState) =>
-  authReducer.isLogin && (userData || {}).id === undefined;
+  authReducer.isLogin && (!userData || userData.id === undefined);
 
 /** Like `isValidVip`, but undefined until the user's record has loaded. */
 export const useIsVip = () => useAppSelector((state) => (isUserPending(state) ? undefined : selectIsVip(state)));
-
-/** A membership without a valid date does not expire. */
-const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
-  isMember(userInfo) && !(readTime(userInfo.VipExpire) < Date.now());
 
 /** The user's id in the shop service; undefined until loaded. */
 export const useShopUserId = () => useShopUser()?.id;

@@ -7,10 +7,7 @@ import { useAppDispatch } from '#/store/store';
 import { quietly } from '#/utils/notices';
 import { loadUserInfo } from './loadAccount';
 
-/**
- * Reloads the user's data from both services whenever the screen gets focus. Returns a function to reload it at
- * other times.
- */
+/** Reloads the user's data of both services when the screen gets focus. Returns a function to do so at other times. */
 export function useFreshAccount() {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();

@@ -5,11 +5,12 @@ import { postSendVerifyCode } from '#/net/endpoints/account';
 import { tellFailure } from '#/net/RequestError';
 import { CountdownUtil } from '#/utils/time/countdown';
 
-const AT_REST = '發送驗證碼';
+/** Milliseconds until another code can be requested. */
+const RESEND_DELAY = 30_000;
 
 /** Sends verification codes and manages the countdown on their button; errors are passed to `showFailure`. */
 export function useSendVerifyCode(showFailure: (message: string) => void) {
-  const [sendCodeText, setSendCodeText] = useState(AT_REST);
+  const [secondsLeft, setSecondsLeft] = useState(0);
   const [sendCodeLocked, setSendCodeLocked] = useState(false);
 
   async function sendCode(body: AccountCalls['/UserHandler/SendVerifyCode']['body']) {
@@ -24,11 +25,12 @@ export function useSendVerifyCode(showFailure: (message: string) => void) {
       return tellFailure(failure, undefined, showFailure);
     }
     Toast.hideLoading();
-    CountdownUtil.settimer(Date.now() + 30_000, (seconds) => {
-      setSendCodeText(seconds ? `${seconds}秒後重新發送` : AT_REST);
+    CountdownUtil.settimer(Date.now() + RESEND_DELAY, (seconds) => {
+      setSecondsLeft(seconds);
       if (!seconds) setSendCodeLocked(false);
     });
   }
 
-  return { sendCodeText, sendCodeLocked, isCounting: sendCodeText !== AT_REST, sendCode };
+  const sendCodeText = secondsLeft ? `${secondsLeft}秒後重新發送` : '發送驗證碼';
+  return { sendCodeText, sendCodeLocked, isCounting: secondsLeft > 0, sendCode };
 }

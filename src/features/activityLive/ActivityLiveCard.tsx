@@ -15,7 +15,7 @@ interface CardProps {
 
 /** A card for a live room in a two-column list, with the follow button at its right end. */
 export const ActivityLiveCard = ({ item }: CardProps) => (
-  <RoomCard item={item} rowStyle={styles.openRow}>
+  <RoomCard item={item} rowStyle={styles.linedRow}>
     <FollowText userId={item.UserID} />
   </RoomCard>
 );
@@ -98,7 +98,7 @@ const styles = scaleStyle({
     gap: 14,
     paddingHorizontal: 14,
   },
-  openRow: { justifyContent: 'space-between', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '$Divider' },
+  linedRow: { justifyContent: 'space-between', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '$Divider' },
   anchor: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   name: { flexShrink: 1, fontSize: 24, color: '$BlackS' },
   divider: { width: 1, height: 22, backgroundColor: '$BlackXL' },

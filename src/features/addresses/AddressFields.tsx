@@ -32,10 +32,10 @@ interface AddressFormItemProps {
   children: ReactNode;
 }
 
-/** A row of an address form; the red star marks a required field. */
+/** A row of an address form, with a red star, as every field is required. */
 const AddressFormItem = ({ label, isLast, children }: AddressFormItemProps) => (
   <View style={[styles.row, !isLast && styles.itemLine]}>
-    <View style={styles.name}>
+    <View style={styles.labelBox}>
       <FittingText style={styles.label}>
         <Text style={styles.star}>* </Text>
         {label}
@@ -62,7 +62,7 @@ function PhoneInput({ label, placeholder, number, onChange }: PhoneInputProps) {
     const isTooLong = /^(?!8)\d{12}$/.test(text.replace(/[\s-]/g, ''));
     if (isTyped && isTooLong) return keepCursor();
     setTyped(text);
-    // A word before the number goes as well, but one before an extension stays, as in 轉12 or #12.
+    // Invisible characters and a word before the number go as well; one before an extension stays, as in 轉12 or #12.
     onChange(text.normalize('NFKC').replace(/^[^\d+]+|[\s()\p{Pd}\p{Cf}]/gu, ''));
   }
   return (
@@ -88,21 +88,20 @@ export interface AddressForm {
 
 interface AddressFieldsProps {
   form: AddressForm;
-  /**
-   * Called with the changed fields only. Browsers autofill several fields at once, so the changes must be merged into
-   * the newest state.
-   */
+  /** Gets only the changed fields, to be merged into the newest state: browsers autofill several fields at once. */
   onChange: (changes: Partial<AddressForm>) => void;
   labels: Record<'name' | 'phonenum' | 'region', string>;
   placeholders: Record<'name' | 'phonenum', string>;
 }
+
+const ADDRESS_LABEL = '詳細地址';
 
 /** Form fields for a name, phone number and address; texts are trimmed. */
 export function AddressFields({ form, onChange, labels, placeholders }: AddressFieldsProps) {
   // Android's back key hides the keyboard but leaves the focus in the field.
   useEffect(() => onKeyboard('hide', dismissKeyboard), []);
 
-  const input = (name: 'name' | 'address', label: string) => ({
+  const inputProps = (name: 'name' | 'address', label: string) => ({
     accessibilityLabel: label,
     defaultValue: form[name],
     onChangeText: (text: string) => onChange({ [name]: text.trim() }),
@@ -110,7 +109,7 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
   return (
     <>
       <AddressFormItem label={labels.name}>
-        <TextInput {...input('name', labels.name)} placeholder={placeholders.name} style={styles.line} />
+        <TextInput {...inputProps('name', labels.name)} placeholder={placeholders.name} style={styles.line} />
       </AddressFormItem>
       <AddressFormItem label={labels.phonenum}>
         <PhoneInput
@@ -123,9 +122,9 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
       <AddressFormItem label={labels.region}>
         <RegionField regionId={form.regionId} onChange={(regionId) => onChange({ regionId })} />
       </AddressFormItem>
-      <AddressFormItem isLast label="詳細地址">
+      <AddressFormItem isLast label={ADDRESS_LABEL}>
         <TextInput
-          {...input('address', '詳細地址')}
+          {...inputProps('address', ADDRESS_LABEL)}
           placeholder="請填寫詳細地址"
           multiline
           numberOfLines={5}
@@ -141,7 +140,7 @@ const styles = scaleStyle({
   lines: { height: 210, marginVertical: 34, fontSize: 28, lineHeight: 42, textAlignVertical: 'top' },
   row: { flexDirection: 'row', paddingHorizontal: 30, backgroundColor: '$White' },
   itemLine: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$BlackXL' },
-  name: { width: 180, height: 110, justifyContent: 'center' },
+  labelBox: { width: 180, height: 110, justifyContent: 'center' },
   label: { fontSize: 28, color: '$BlackS' },
   star: { color: '$Primary' },
   content: { flex: 1 },

@@ -1,11 +1,13 @@
 import { sharePending } from '#/loading';
 import type { RegionNode } from '#/net/contract/orders';
 import { listAllRegions } from '#/store/slices/orderReducer';
-import { store } from '#/store/store';
+import { type RootState, store } from '#/store/store';
 
 const shareLoading = sharePending<readonly RegionNode[]>();
 
-export const storedProvinces = (): readonly RegionNode[] => store.getState().orderReducer.regions?.Children ?? [];
+export const selectProvinces = ({ orderReducer }: RootState) => orderReducer.regions?.Children;
+
+export const storedProvinces = (): readonly RegionNode[] => selectProvinces(store.getState()) ?? [];
 
 /** The shop's regions by province, loaded now if loading them at the app's start has failed. */
 export async function loadProvinces() {

@@ -1,5 +1,6 @@
 import type { RegionNode } from '#/net/contract/orders';
 
+/** Central and Western District in Hong Kong. */
 const DEFAULT_DISTRICT = 810101;
 
 /** The regions from the province down to the one with this id; empty when it does not exist. */

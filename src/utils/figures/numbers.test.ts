@@ -13,6 +13,7 @@ import {
   toCents,
   toWholeCents,
 } from './money';
+import { isShopOwner } from './shopLevel';
 
 describe('amounts', () => {
   test.each([
@@ -86,4 +87,5 @@ test.each([
   [() => formatBankCardNumber({ cardNumber: '12345678', count: 8 }), '1234 5678'],
   [() => getBankCardColor({ code: '0308', opacity: 0.6 }).rgba, 'rgba(204, 45, 65, 0.6)'],
   [() => getBankCardColor({ code: '?' }).hex, ''],
+  [() => [11, 20, 21, 32].map(isShopOwner).join(), 'false,false,true,true'],
 ])('%s is %p', (call, expected) => expect(call()).toBe(expected));
