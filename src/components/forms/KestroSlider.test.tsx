@@ -22,20 +22,21 @@ jest.mock('react-native-gesture-handler/lib/commonjs/RNGestureHandlerModule', ()
   };
 });
 
+/** Handler tag of the screen's swipe-back gesture. */
 const SWIPE_BACK = 7;
 
 /** Renders a slider 200 points wide, for the values from 0 to 100, on a screen with the swipe-back gesture. */
 async function show(props: Partial<ComponentProps<typeof KestroSlider>> = {}) {
-  const told: [string, number][] = [];
+  const calls: string[] = [];
   const root = createRoot();
   await act(async () =>
     root.render(
       <GestureHandlerRefContext value={{ current: { handlerTag: SWIPE_BACK } } as unknown as Ref<PanGestureHandler>}>
         <KestroSlider
           maximumValue={100}
-          onTouchSliderStart={(value) => told.push(['start', value])}
-          onTouchSliderMove={(value) => told.push(['move', value])}
-          onTouchSliderEnd={(value) => told.push(['end', value])}
+          onTouchSliderStart={(value) => calls.push(`start ${value}`)}
+          onTouchSliderMove={(value) => calls.push(`move ${value}`)}
+          onTouchSliderEnd={(value) => calls.push(`end ${value}`)}
           {...props}
         />
       </GestureHandlerRefContext>,
@@ -47,11 +48,14 @@ async function show(props: Partial<ComponentProps<typeof KestroSlider>> = {}) {
     // The gesture library connects related gestures asynchronously.
     await new Promise(setImmediate);
   });
-  return { told, box: box! };
+  return { calls, box: box! };
 }
 
 let state: number = State.UNDETERMINED;
-function tell(next: number, x = 0) {
+beforeEach(() => void (state = State.UNDETERMINED));
+
+/** Sends the gesture's next event as phones do: a new state and a move within the same state have different names. */
+function send(next: number, x = 0) {
   const event = { handlerTag: mockGesture.handlerTag, state: next, x, y: 0, translationX: 0, translationY: 0 };
   const isChange = next !== state;
   act(() =>
@@ -61,45 +65,33 @@ function tell(next: number, x = 0) {
   );
   state = next;
 }
-beforeEach(() => void (state = State.UNDETERMINED));
 
-test('a press seeks to its place, though the phone no longer tells it when the finger is lifted', async () => {
-  const { told } = await show();
-  tell(State.BEGAN, 50);
-  tell(State.FAILED);
-  expect(told).toEqual([
-    ['start', 25],
-    ['end', 25],
-  ]);
+test('a press seeks to where the finger went down, as the last event has no position', async () => {
+  const { calls } = await show();
+  send(State.BEGAN, 50);
+  send(State.FAILED);
+  expect(calls).toEqual(['start 25', 'end 25']);
 });
 
-test.each(['END', 'CANCELLED'] as const)('a drag beyond the slider seeks to its end (%s)', async (end) => {
-  const { told } = await show();
-  tell(State.BEGAN, 50);
-  tell(State.ACTIVE, 50);
-  tell(State.ACTIVE, 250);
-  tell(State[end]);
-  expect(told).toEqual([
-    ['start', 25],
-    ['move', 100],
-    ['end', 100],
-  ]);
+test.each(['END', 'CANCELLED'] as const)('a drag beyond the right edge seeks to the maximum (%s)', async (end) => {
+  const { calls } = await show();
+  send(State.BEGAN, 50);
+  send(State.ACTIVE, 50);
+  send(State.ACTIVE, 250);
+  send(State[end]);
+  expect(calls).toEqual(['start 25', 'move 100', 'end 100']);
 });
 
-test('a slider for sideways drags alone leaves the others to the list and the swipe back', async () => {
-  const { told } = await show({ isSideways: true });
-  tell(State.BEGAN, 50);
-  tell(State.ACTIVE, 60);
-  tell(State.END);
-  expect(told.splice(0)).toEqual([
-    ['start', 30],
-    ['end', 30],
-  ]);
+test('a slider for sideways drags only reports no other touch', async () => {
+  const { calls } = await show({ isSideways: true });
+  send(State.BEGAN, 50);
+  send(State.ACTIVE, 60);
+  send(State.END);
 
-  tell(State.UNDETERMINED);
-  tell(State.BEGAN, 50);
-  tell(State.FAILED);
-  expect(told).toEqual([]);
+  send(State.UNDETERMINED);
+  send(State.BEGAN, 50);
+  send(State.FAILED);
+  expect(calls).toEqual(['start 30', 'end 30']);
 });
 
 test('a slider that hides at rest can still be touched, and comes before the swipe back', async () => {

@@ -1,62 +1,61 @@
-import { act } from 'react';
+import { act, type ReactElement } from 'react';
 import { createRoot } from 'test-renderer';
 import { TextInput } from './TextInput';
 
 jest.useFakeTimers();
 
-const key = 'Backspace';
+const back = 'Backspace';
+
+let root: ReturnType<typeof createRoot>;
+beforeEach(() => void (root = createRoot()));
+const show = (element: ReactElement) => act(async () => root.render(element));
+/** The current props of the native field. */
+const field = () => root.container.queryAll(({ type }) => type === 'TextInput')[0]!.props;
 
 /** "change" empties the field, a key's name presses that key, and a number lets so many ms pass. */
 type Step = 'change' | 'Backspace' | 'Enter' | number;
 
-test.each<[string, string, Step[], number]>([
-  ['the key that has emptied the field, told after the change (Android)', 'x', ['change', key], 0],
-  ['the same key, told before the change', 'x', [key, 'change'], 0],
-  ['that key, still held', 'x', ['change', key, 450, key, 50, key, 300, key, 500, key], 0],
-  ['a new press after it', 'x', ['change', key, 700, key], 1],
-  ['presses in a field that was empty', '', [key, 200, key], 2],
-  ['another key', '', ['Enter'], 0],
-])('Backspace in an empty field: %s', async (_, defaultValue, steps, times) => {
+test.each<[title: string, defaultValue: string, steps: Step[], calls: number]>([
+  ['no call for the press that empties the field, if the change comes first (Android)', 'x', ['change', back], 0],
+  ['no call for the press that empties the field, if the key comes first', 'x', [back, 'change'], 0],
+  ['no call while the emptying key is held', 'x', ['change', back, 450, back, 50, back, 300, back, 500, back], 0],
+  ['a call for the next press', 'x', ['change', back, 700, back], 1],
+  ['a call for each press in a field that was empty before', '', [back, 200, back], 2],
+  ['no call for another key', '', ['Enter'], 0],
+])('onEmptyBackspace: %s', async (_, defaultValue, steps, times) => {
   const onEmptyBackspace = jest.fn();
-  const root = createRoot();
-  await act(async () => root.render(<TextInput defaultValue={defaultValue} onEmptyBackspace={onEmptyBackspace} />));
-  for (const step of steps) {
-    const { props } = root.container.queryAll(({ type }) => type === 'TextInput')[0]!;
+  await show(<TextInput defaultValue={defaultValue} onEmptyBackspace={onEmptyBackspace} />);
+  for (const step of steps)
     act(() => {
-      if (step === 'change') props.onChangeText('');
+      if (step === 'change') field().onChangeText('');
       else if (typeof step === 'number') jest.advanceTimersByTime(step);
-      else props.onKeyPress({ nativeEvent: { key: step } });
+      else field().onKeyPress({ nativeEvent: { key: step } });
     });
-  }
   expect(onEmptyBackspace).toHaveBeenCalledTimes(times);
 });
 
-test.each<[string, string[], string, string]>([
-  ['Pinyin beyond the limit', ['一二三n', '一二三ni', '一二三nih', '一二三你好'], '一二三你', '一二三你'],
-  ['Zhuyin in the middle', ['一ㄋ二三四', '一ㄋㄧ二三四', '一ㄋㄧˇ二三四'], '一ㄋㄧˇ二三四', '一ㄋㄧˇ'],
-  ['letters in the middle of a full text', ['一二三四', '一a二三四'], '一a二三四', '一二三四'],
-  ['what has no room in the middle', ['一二三四', '一五二三四'], '一二三四', '一二三四'],
-  ['an emoji with half its room', ['一二三😀'], '一二三', '一二三'],
-])('an iPhone’s field for four characters: %s', async (_, typed, shown, kept) => {
+// In unit tests, `Platform.OS` is "ios" by default.
+test.each<[title: string, typed: string[], shown: string, kept: string]>([
+  ['finished Pinyin', ['一二三n', '一二三ni', '一二三nih', '一二三你好'], '一二三你', '一二三你'],
+  ['unfinished Zhuyin', ['一ㄋ二三四', '一ㄋㄧ二三四', '一ㄋㄧˇ二三四'], '一ㄋㄧˇ二三四', '一ㄋㄧˇ'],
+  ['unfinished Pinyin when it is full', ['一二三四', '一a二三四'], '一a二三四', '一二三四'],
+  ['a character when it is full', ['一二三四', '一五二三四'], '一二三四', '一二三四'],
+  ['an emoji, which counts as two, where one is left', ['一二三😀'], '一二三', '一二三'],
+])('an iPhone’s field with room for four characters gets %s', async (_, typed, shown, kept) => {
   const onChangeText = jest.fn();
-  const root = createRoot();
-  await act(async () => root.render(<TextInput maxLength={4} onChangeText={onChangeText} />));
-  const props = () => root.container.queryAll(({ type }) => type === 'TextInput')[0]!.props;
-  for (const text of typed) act(() => props().onChangeText(text));
-  expect(props().value).toBe(shown);
+  await show(<TextInput maxLength={4} onChangeText={onChangeText} />);
+  for (const text of typed) act(() => field().onChangeText(text));
+  expect(field().value).toBe(shown);
   expect(onChangeText).toHaveBeenLastCalledWith(kept);
-  act(() => props().onEndEditing());
-  expect(props().value).toBe(kept);
+  act(() => field().onEndEditing());
+  expect(field().value).toBe(kept);
 });
 
 test('an iPhone’s field is empty once its text has been sent, also when that was too long', async () => {
-  const root = createRoot();
-  const show = (value: string) => act(async () => root.render(<TextInput value={value} maxLength={4} />));
-  const props = () => root.container.queryAll(({ type }) => type === 'TextInput')[0]!.props;
-  await show('');
-  act(() => props().onChangeText('hello'));
-  await show('hell');
-  expect(props().value).toBe('hello');
-  await show('');
-  expect(props().value).toBe('');
+  await show(<TextInput value="" maxLength={4} />);
+  act(() => field().onChangeText('hello'));
+  await show(<TextInput value="hell" maxLength={4} />);
+  expect(field().value).toBe('hello');
+  await show(<TextInput value="" maxLength={4} />);
+  expect(field().value).toBe('');
 });
