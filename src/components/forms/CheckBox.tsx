@@ -12,7 +12,7 @@ interface CheckBoxProps {
   accessibilityLabel?: string;
 }
 
-/** A controlled check box: a press only calls `onPress`. */
+/** A controlled check box, drawn as a radio button: a press only calls `onPress`. */
 export function CheckBox({ checked = false, label, onPress, style, accessibilityLabel }: CheckBoxProps) {
   const content = typeof label === 'function' ? label() : label;
   return (
@@ -20,6 +20,7 @@ export function CheckBox({ checked = false, label, onPress, style, accessibility
       accessibilityRole="checkbox"
       aria-checked={checked}
       accessibilityLabel={accessibilityLabel}
+      // Not at the sides, where another check box or a link may be.
       hitSlop={{ top: 12, bottom: 12 }}
       style={[styles.row, style]}
       onPress={onPress}

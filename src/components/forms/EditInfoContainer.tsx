@@ -25,17 +25,17 @@ export const EditInfoContainer = ({ title, cancel, confirm, ...input }: EditInfo
         {...input}
       />
       <View style={styles.buttons}>
-        <Choice text="取消" color={themeMap.$BlackL} onPress={cancel} />
-        <Choice text="確定" color={themeMap.$Primary} onPress={confirm} />
+        <BarButton text="取消" color={themeMap.$BlackL} onPress={cancel} />
+        <BarButton text="確定" color={themeMap.$Primary} onPress={confirm} />
       </View>
     </View>
   </KeyboardAvoidingView>
 );
 
-const Choice = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
+const BarButton = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
   // Closing the keyboard would unmount this bar before its button gets the press.
-  <PressView hideKeyboard={false} onPress={onPress} style={[styles.choice, { borderColor: color }]}>
-    <Text style={[styles.choiceText, { color }]}>{text}</Text>
+  <PressView hideKeyboard={false} onPress={onPress} style={[styles.button, { borderColor: color }]}>
+    <Text style={[styles.buttonText, { color }]}>{text}</Text>
   </PressView>
 );
 
@@ -69,11 +69,11 @@ const styles = StyleSheet.create({
     gap: moderateScale(10),
     paddingHorizontal: windowWidth * 0.025,
   },
-  choice: {
+  button: {
     paddingVertical: moderateScale(5),
     paddingHorizontal: moderateScale(16),
     borderWidth: 1,
     borderRadius: moderateScale(16),
   },
-  choiceText: { fontSize: moderateScale(13) },
+  buttonText: { fontSize: moderateScale(13) },
 });

@@ -11,18 +11,17 @@ interface FormItemProps {
   children?: ReactNode;
 }
 
-export function FormItem({ label, labelWidth = 215, bottomLine = true, style, children }: FormItemProps) {
-  return (
-    <View style={[styles.item, style]}>
-      <View style={[styles.row, bottomLine && styles.line]}>
-        <View style={{ width: scalePx(labelWidth) }}>
-          {typeof label === 'string' ? <Text style={styles.label}>{label}</Text> : label}
-        </View>
-        <View style={styles.content}>{children}</View>
+/** A row of a form, with the label on its left and the field on its right. */
+export const FormItem = ({ label, labelWidth = 215, bottomLine = true, style, children }: FormItemProps) => (
+  <View style={[styles.item, style]}>
+    <View style={[styles.row, bottomLine && styles.line]}>
+      <View style={{ width: scalePx(labelWidth) }}>
+        {typeof label === 'string' ? <Text style={styles.label}>{label}</Text> : label}
       </View>
+      <View style={styles.content}>{children}</View>
     </View>
-  );
-}
+  </View>
+);
 
 const styles = scaleStyle({
   item: { width: '100%', flexDirection: 'row', backgroundColor: '$White' },

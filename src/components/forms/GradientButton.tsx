@@ -7,12 +7,14 @@ import { PressView, type PressViewProps } from '../pressables/PressView';
 
 interface GradientButtonProps extends Pick<GradientProps, 'start' | 'end'>, Pick<PressViewProps, 'noEarlyPress'> {
   title?: string;
+  /** A disabled button is dimmed only if it is solid. */
   type?: 'Solid' | 'Outline';
   disable?: boolean;
   /** Shows a spinner and disables the button. */
   loading?: boolean;
   colors?: GradientProps['colors'];
   style?: StyleProp<ViewStyle>;
+  /** Style of the pressable around a solid button's gradient; an outlined button has only `style`. */
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   onPress?: () => void;

@@ -53,11 +53,11 @@ export function KestroSlider({
   const shown = held ?? value;
   const share = maximumValue > 0 ? Math.min(shown / maximumValue, 1) : 0;
 
+  // Without `toFixed`, 35 steps of 0.01 would be 0.35000000000000003.
   const toStep = (exact: number) => Number((Math.round(exact / step) * step).toFixed(2));
-  const valueOf = (part: number) => toStep(Math.min(Math.max(part, 0), 1) * maximumValue);
-  const valueAt = ({ x }: Point) => valueOf(width > 0 ? x / width : 0);
-  function hold(point: Point, report?: (value: number) => void) {
-    lastHeld.current = valueAt(point);
+  const valueAt = (newShare: number) => toStep(Math.min(Math.max(newShare, 0), 1) * maximumValue);
+  function hold({ x }: Point, report?: (value: number) => void) {
+    lastHeld.current = valueAt(width > 0 ? x / width : 0);
     setHeld(lastHeld.current);
     report?.(lastHeld.current);
   }
@@ -85,7 +85,7 @@ export function KestroSlider({
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => {
         const change = nativeEvent.actionName === 'increment' ? SCREEN_READER_STEP : -SCREEN_READER_STEP;
-        onTouchSliderEnd?.(valueOf(share + change));
+        onTouchSliderEnd?.(valueAt(share + change));
       }}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.box, style]}
@@ -93,7 +93,7 @@ export function KestroSlider({
       {(held !== undefined || !hidesAtRest) && (
         <>
           <View style={[styles.track, { height: trackHeight, backgroundColor: maximumTrackTintColor }]}>
-            <View style={[styles.played, { width: `${share * 100}%` }]} />
+            <View style={[styles.filled, { width: `${share * 100}%` }]} />
           </View>
           <View style={[styles.thumb, thumb, { left: share * (width - thumbSize) }]} />
         </>
@@ -105,6 +105,6 @@ export function KestroSlider({
 const styles = StyleSheet.create({
   box: { height: 30, justifyContent: 'center' },
   track: { borderRadius: 4, overflow: 'hidden', pointerEvents: 'none' },
-  played: { height: '100%', backgroundColor: primaryColor },
+  filled: { height: '100%', backgroundColor: primaryColor },
   thumb: { position: 'absolute', pointerEvents: 'none' },
 });

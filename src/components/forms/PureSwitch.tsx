@@ -10,13 +10,14 @@ interface PureSwitchProps {
   /** Short text inside the switch, beside its knob. */
   activeText?: string;
   inActiveText?: string;
-  /** Width of the switch as a multiple of its knob. */
+  /** Width of the switch as a multiple of its height. */
   switchWidthMultiplier?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-const SIZE = 30;
+const HEIGHT = 30;
 const RIM = 2;
+const KNOB = HEIGHT - 2 * RIM;
 
 /** A controlled switch: it shows the given value, and a press only asks the owner to change it. */
 export function PureSwitch({
@@ -30,8 +31,8 @@ export function PureSwitch({
   containerStyle,
 }: PureSwitchProps) {
   const progress = useTiming(Number(value), { duration: 150 });
-  const width = SIZE * switchWidthMultiplier;
-  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [0, width - SIZE] });
+  const width = HEIGHT * switchWidthMultiplier;
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [0, width - HEIGHT] });
   const text = value ? activeText : inActiveText;
   return (
     <Pressable
@@ -50,10 +51,10 @@ export function PureSwitch({
 }
 
 const styles = StyleSheet.create({
-  bar: { height: SIZE, justifyContent: 'center', borderRadius: SIZE / 2, backgroundColor: '#CDCDCD' },
-  active: { ...StyleSheet.absoluteFill, borderRadius: SIZE / 2, backgroundColor: primaryColor },
-  knob: { width: SIZE - 2 * RIM, height: SIZE - 2 * RIM, margin: RIM, borderRadius: SIZE, backgroundColor: '#fff' },
+  bar: { height: HEIGHT, justifyContent: 'center', borderRadius: HEIGHT / 2, backgroundColor: '#CDCDCD' },
+  active: { ...StyleSheet.absoluteFill, borderRadius: HEIGHT / 2, backgroundColor: primaryColor },
+  knob: { width: KNOB, height: KNOB, margin: RIM, borderRadius: KNOB / 2, backgroundColor: '#fff' },
   text: { position: 'absolute', fontSize: moderateScale(11), textAlign: 'center', color: '#fff' },
-  leftOfKnob: { left: 2 * RIM, right: SIZE - RIM },
-  rightOfKnob: { left: SIZE - RIM, right: 2 * RIM },
+  leftOfKnob: { left: 2 * RIM, right: HEIGHT - RIM },
+  rightOfKnob: { left: HEIGHT - RIM, right: 2 * RIM },
 });

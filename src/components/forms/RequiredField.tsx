@@ -8,7 +8,7 @@ interface RequiredFieldProps extends Omit<TextInputProps, 'style'> {
 }
 
 /** A text field below its label, with a red star that marks it as required. */
-export const RequiredField = ({ label, style, multiline, ...input }: RequiredFieldProps) => (
+export const RequiredField = ({ label, style, ...input }: RequiredFieldProps) => (
   <View style={[styles.item, style]}>
     <Text numberOfLines={1} style={styles.label}>
       <Text style={styles.star}>* </Text>
@@ -17,9 +17,8 @@ export const RequiredField = ({ label, style, multiline, ...input }: RequiredFie
     <TextInput
       accessibilityLabel={label}
       placeholderTextColor="#A6A9B0"
-      multiline={multiline}
       {...input}
-      style={[styles.field, multiline && styles.tall]}
+      style={[styles.field, input.multiline && styles.tall]}
     />
   </View>
 );

@@ -7,7 +7,7 @@ interface SubmitButtonProps extends Omit<PressViewProps, 'style' | 'children'> {
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   boxStyle?: StyleProp<ViewStyle>;
-  /** Draws the button without its outer margin. */
+  /** Leaves out the box around the button, with its margins and `boxStyle`. */
   isPure?: boolean;
 }
 

@@ -9,9 +9,10 @@ import { useDelayed } from '#/utils/hooks/hooks';
 import { Icon } from '../images/Icon';
 import { Image } from '../images/Image';
 
-const knobSize = moderateScale(44);
-const trackWidth = windowWidth - moderateScale(120);
-const farEnd = trackWidth - knobSize;
+const LABEL = '向右滑動驗證';
+const KNOB_SIZE = moderateScale(44);
+const TRACK_WIDTH = windowWidth - moderateScale(120);
+const FAR_END = TRACK_WIDTH - KNOB_SIZE;
 
 /** The knob may stop this many points before the right end of the track. */
 const TOLERANCE = 4;
@@ -22,19 +23,19 @@ const TICK_TIME = 500;
 /** A card with a slider that has to be dragged to its right end. */
 export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void }) {
   const [isVerified, setIsVerified] = useState(false);
-  const [knob] = useState(() => new Animated.Value(0));
-  /** Where the knob is, as an animated value cannot be read. */
+  const [translateX] = useState(() => new Animated.Value(0));
+  /** Where the last move has put the knob, as an animated value cannot be read. */
   const distance = useRef(0);
   useDelayed(isVerified, TICK_TIME, () => onVerifySuccess?.());
 
   const move = ({ dx }: Drag) => {
     if (isVerified) return;
-    distance.current = Math.min(Math.max(dx, 0), farEnd);
-    knob.setValue(distance.current);
+    distance.current = Math.min(Math.max(dx, 0), FAR_END);
+    translateX.setValue(distance.current);
   };
   const release = () => {
-    if (distance.current > farEnd - TOLERANCE) setIsVerified(true);
-    else Animated.spring(knob, { toValue: 0, bounciness: 0, useNativeDriver: hasNativeDriver }).start();
+    if (distance.current > FAR_END - TOLERANCE) setIsVerified(true);
+    else Animated.spring(translateX, { toValue: 0, bounciness: 0, useNativeDriver: hasNativeDriver }).start();
   };
 
   return (
@@ -42,12 +43,12 @@ export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void 
       <Image src={background} style={StyleSheet.absoluteFill} />
       <Image src={logo} resizeMode="contain" style={styles.logo} />
       <View style={styles.track}>
-        <Text style={styles.label}>向右滑動驗證</Text>
-        <Animated.View style={[styles.place, { transform: [{ translateX: knob }] }]}>
+        <Text style={styles.label}>{LABEL}</Text>
+        <Animated.View style={[styles.movable, { transform: [{ translateX }] }]}>
           <DragArea
             accessible
             accessibilityRole="adjustable"
-            accessibilityLabel="向右滑動驗證"
+            accessibilityLabel={LABEL}
             aria-valuemin={0}
             aria-valuemax={1}
             aria-valuenow={Number(isVerified)}
@@ -82,21 +83,21 @@ const styles = StyleSheet.create({
   },
   logo: { width: moderateScale(180), height: moderateScale(80), marginVertical: moderateScale(10) },
   track: {
-    width: trackWidth,
-    height: knobSize,
+    width: TRACK_WIDTH,
+    height: KNOB_SIZE,
     justifyContent: 'center',
-    borderRadius: knobSize / 2,
+    borderRadius: KNOB_SIZE / 2,
     backgroundColor: '#fff',
     ...setShadow(),
   },
   label: { fontSize: moderateScale(15), fontWeight: '300', textAlign: 'center', color: '#CCC' },
-  place: { position: 'absolute' },
+  movable: { position: 'absolute' },
   knob: {
-    width: knobSize,
-    height: knobSize,
+    width: KNOB_SIZE,
+    height: KNOB_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: knobSize / 2,
+    borderRadius: KNOB_SIZE / 2,
     backgroundColor: themeMap.$Primary,
   },
   verified: { backgroundColor: '#07B11F' },

@@ -44,10 +44,12 @@ export function TextInput({
   const [text, setText] = useState(defaultValue);
   const current = rest.value ?? text;
   // On iPhones, `maxLength` also counts letters being composed, so the last words before the limit could not be typed.
+  // Numbers, email addresses and passwords are not composed.
   const isComposable = Platform.OS === 'ios' && !!maxLength && !rest.keyboardType && !rest.secureTextEntry;
   const { shown, limit, endComposing } = useTextLimit(current, isComposable ? maxLength : undefined);
   const field = useRef<Field>(null);
-  const emptiedAt = useRef(-Infinity);
+  /** When the press that has emptied the field was last reported, by the change or by its key. */
+  const emptyingPressAt = useRef(-Infinity);
   const isAmount = rest.keyboardType === 'decimal-pad';
   // An amount as it is typed, while an input method composes it: changing its full-width digits would double them.
   const [composed, setComposed] = useState<string>();
@@ -60,10 +62,9 @@ export function TextInput({
     clear: () => setText(defaultValue),
     setValue: setText,
   }));
-  const { autoFocus } = rest;
   useEffect(() => {
-    if (autoFocus) putCursorAtEnd(field.current);
-  }, [autoFocus]);
+    if (rest.autoFocus) putCursorAtEnd(field.current);
+  }, [rest.autoFocus]);
   useLayoutEffect(() => fitRows(field.current), [shown]);
   return (
     <Field
@@ -81,7 +82,7 @@ export function TextInput({
       onChangeText={(typed) => {
         const next = isAmount ? normalizeAmount(typed) : limit(typed);
         if (composed !== undefined) setComposed(typed);
-        if (!next) emptiedAt.current = Date.now();
+        if (!next) emptyingPressAt.current = Date.now();
         setText(next);
         onChangeText?.(next);
       }}
@@ -92,9 +93,9 @@ export function TextInput({
       onKeyPress={(event) => {
         rest.onKeyPress?.(event);
         if (event.nativeEvent.key !== 'Backspace' || current) return;
-        // Android may report the key after the change that it has caused.
-        const isSamePress = Date.now() - emptiedAt.current < ONE_PRESS;
-        if (isSamePress) emptiedAt.current = Date.now();
+        // Android may report the key after the change that it has caused, and a held key is reported again and again.
+        const isSamePress = Date.now() - emptyingPressAt.current < ONE_PRESS;
+        if (isSamePress) emptyingPressAt.current = Date.now();
         else onEmptyBackspace?.();
       }}
     />
@@ -102,5 +103,6 @@ export function TextInput({
 }
 
 const styles = StyleSheet.create({
+  // Chrome's own focus ring, of the style "auto", ignores the width.
   field: { padding: 0, color: themeMap.$BlackS, outlineStyle: 'solid', outlineWidth: 0 },
 });

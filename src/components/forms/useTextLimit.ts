@@ -3,7 +3,7 @@ import { useState } from 'react';
 /** Letters that input methods replace by characters once a word is chosen: those of Pinyin and Zhuyin. */
 const COMPOSED = /[a-z\u3105-\u312fˊˇˋ˙]/i;
 
-/** Cuts a text to a maximum length, but not between the two code units of a character. */
+/** Cuts a text to a maximum length, which may be negative, but not between the two code units of a character. */
 const cut = (text: string, most: number) => text.slice(0, Math.max(most, 0)).replace(/[\uD800-\uDBFF]$/, '');
 
 /** Cuts the excess from newly added text; with `mayCompose`, not while an input method is composing it. */
@@ -27,8 +27,8 @@ function limitChange(before: string, after: string, most: number, mayCompose: bo
  * limit, the field shows them, and its owner gets the text without them.
  */
 export function useTextLimit(text: string, maxLength = Infinity) {
-  const [composed, setComposed] = useState({ kept: '', shown: '' });
-  const shown = composed.kept === text ? composed.shown : text;
+  const [composed, setComposed] = useState<{ kept: string; shown: string }>();
+  const shown = composed?.kept === text ? composed.shown : text;
   return {
     shown,
     limit(typed: string) {
@@ -39,6 +39,6 @@ export function useTextLimit(text: string, maxLength = Infinity) {
       setComposed({ kept, shown: next });
       return kept;
     },
-    endComposing: () => setComposed({ kept: '', shown: '' }),
+    endComposing: () => setComposed(undefined),
   };
 }
