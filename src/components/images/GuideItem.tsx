@@ -14,8 +14,9 @@ interface GuideItemProps extends Omit<PressViewProps, 'children'> {
   badge?: number;
   /** Number above the label; 0 is shown, too, and only `undefined` hides it. */
   count?: number | string;
-  /** Space above the count and above the label, in design px. */
+  /** Space above the count, in design px. */
   countDivider?: number;
+  /** Space above the label, in design px. */
   contentDivider?: number;
   content?: string;
   countColor?: string;
@@ -25,7 +26,7 @@ interface GuideItemProps extends Omit<PressViewProps, 'children'> {
   bottomFontStyle?: StyleProp<TextStyle>;
 }
 
-/** A tile that opens something: an icon, a count or both over a label. Four of them fill a row. */
+/** A tile that opens something: an icon, a count or both over the label `content`. Four of them fill a row. */
 export function GuideItem({
   source,
   scale,

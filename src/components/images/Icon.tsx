@@ -12,16 +12,19 @@ export interface IconProps {
   hasEdge?: boolean;
 }
 
-const LINE = 1.8;
-const EDGE = 'rgba(0, 0, 0, 0.25)';
+const LINE_WIDTH = 1.8;
+const EDGE_WIDTH = 1.5;
+const EDGE_COLOR = 'rgba(0, 0, 0, 0.25)';
 
 /** An icon that screen readers skip: the pressable around it or the text beside it has to carry the name. */
 export function Icon({ name, size = 24, color = '#333333', hasEdge = false }: IconProps) {
   const { line, fill } = typeof name === 'string' ? icons[name] : name;
+  // The edge of an outlined area lies around the outline.
+  const edgeWidth = line ? LINE_WIDTH + EDGE_WIDTH : EDGE_WIDTH;
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
-      {hasEdge && <Path d={fill} stroke={EDGE} strokeWidth={line ? LINE + 1.5 : 1.5} strokeLinejoin="round" />}
-      {line && <Path d={line} stroke={color} strokeWidth={LINE} strokeLinecap="round" strokeLinejoin="round" />}
+      {hasEdge && <Path d={fill} stroke={EDGE_COLOR} strokeWidth={edgeWidth} strokeLinejoin="round" />}
+      {line && <Path d={line} stroke={color} strokeWidth={LINE_WIDTH} strokeLinecap="round" strokeLinejoin="round" />}
       {fill && <Path d={fill} fill={color} fillRule="evenodd" />}
     </Svg>
   );

@@ -34,14 +34,14 @@ export function Image({
   onError,
   ...rest
 }: ImageProps) {
-  const [loadedAddress, setLoadedAddress] = useState('');
+  const [loadedAddress, setLoadedAddress] = useState<string>();
   const [failedAddress, setFailedAddress] = useState<string>();
   const [attempt, setAttempt] = useState(1);
   const mayLoad = use(MayLoadPictures);
   // Lists of pictures that the services send as JSON may contain `null`.
   const source = src == null ? undefined : toPictureSource(src);
   const address = typeof source === 'object' ? source.uri : undefined;
-  const isWaiting = loadedAddress !== address && !(source && isOwnPicture(source));
+  const isWaiting = !source || (!isOwnPicture(source) && loadedAddress !== address);
 
   function tryAgain() {
     setFailedAddress(undefined);
@@ -52,11 +52,12 @@ export function Image({
       {thumbnail && isWaiting && <Picture source={toPictureSource(thumbnail)} fit={fits[resizeMode]} />}
       {source && mayLoad && (
         <Picture
+          // A new key requests the picture again.
           key={attempt}
           {...rest}
           source={source}
           fit={fits[resizeMode]}
-          onLoad={keepsBackground ? undefined : () => setLoadedAddress(address ?? '')}
+          onLoad={keepsBackground ? undefined : () => setLoadedAddress(address)}
           onError={() => {
             setFailedAddress(address);
             onError?.();

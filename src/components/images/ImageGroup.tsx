@@ -21,11 +21,8 @@ export function ImageGroup({ images = [], maxCount = 9, onMore, isDetailImg = fa
   if (!first) return null;
   const shown = images.slice(0, maxCount);
   const hidden = images.length - shown.length;
-  const open = (index: number) =>
-    ImageZoomView.show(
-      index,
-      shown.map((url) => ({ url, thumbnail: resizeImg50(url) })),
-    );
+  const pictures = shown.map((url) => ({ url, thumbnail: resizeImg50(url) }));
+  const open = (index: number) => ImageZoomView.show(index, pictures);
 
   return (
     <View style={styles.frame}>
@@ -57,13 +54,7 @@ export function ImageGroup({ images = [], maxCount = 9, onMore, isDetailImg = fa
   );
 }
 
-interface SinglePictureProps {
-  address: string;
-  isWide: boolean;
-  onPress: () => void;
-}
-
-function SinglePicture({ address, isWide, onPress }: SinglePictureProps) {
+function SinglePicture({ address, isWide, onPress }: { address: string; isWide: boolean; onPress: () => void }) {
   // Until a picture is measured it counts as 16:9: most are, so the content below them rarely moves.
   const ratio = usePictureRatio(address) ?? 16 / 9;
   const width = scalePx(isWide ? 473.3333 : 345);
@@ -80,6 +71,7 @@ const styles = scaleStyle({
   row: { flexDirection: 'row', flexWrap: 'wrap', margin: -scalePx(2) },
   tile: { margin: 2 },
   small: { width: 227, height: 227 },
+  // Only two of these fit into a row, so that four pictures form a square.
   large: { width: 250, height: 250 },
   single: { borderRadius: 10 },
   more: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },

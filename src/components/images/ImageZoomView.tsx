@@ -68,6 +68,7 @@ function GalleryModal({ index, images }: { index: number; images: GalleryPicture
   );
 }
 
+/** The largest size of a picture inside the window; one of unknown dimensions gets the whole window. */
 function fitWindow({ width, height } = { width: windowWidth, height: windowHeight }) {
   const scale = Math.min(windowWidth / width, windowHeight / height);
   return { width: width * scale, height: height * scale };

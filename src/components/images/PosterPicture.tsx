@@ -1,7 +1,7 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
 import { toHttps } from '#/platform/connections/toHttps';
 import { Avatar } from './Avatar';
-import { toPictureSource } from './pictureSource';
+import { withScheme } from './pictureSource';
 
 interface PosterPictureProps {
   src: string | undefined;
@@ -12,14 +12,14 @@ interface PosterPictureProps {
  * A remote picture in a view that is captured. `Image` is no use there: Android keeps its pictures in graphics memory,
  * which a capture cannot read, and a browser's capture would stretch them.
  */
-export function PosterPicture({ src, style }: PosterPictureProps) {
-  const source = src ? toPictureSource(src) : undefined;
-  return <Image source={typeof source === 'object' ? { uri: toHttps(source.uri) } : source} style={style} />;
-}
+export const PosterPicture = ({ src, style }: PosterPictureProps) => (
+  <Image source={src ? { uri: toHttps(withScheme(src)) } : undefined} style={style} />
+);
 
 export const PosterAvatar = ({ src, size, style }: PosterPictureProps & { size: number }) =>
   src ? (
     <PosterPicture src={src} style={[{ width: size, height: size, borderRadius: size / 2 }, style]} />
   ) : (
+    // React Native's own `Image` cannot draw the default avatar, an SVG.
     <Avatar size={size} style={style} />
   );

@@ -3,6 +3,9 @@ import { toQR } from 'toqr';
 import { Path, Svg } from '#/platform/views/svg';
 import { themeMap } from '#/theme';
 
+/** Width of the light margin that scanners need around a QR code, in modules. */
+const QUIET_ZONE = 2;
+
 interface QRCodeProps {
   value: string;
   /** Width and height in points, including the quiet zone around the code. */
@@ -26,16 +29,10 @@ export function QRCode({ value, size }: QRCodeProps) {
 /** One rectangle for each run of dark modules in a row, so that no hairlines show between neighbours. */
 function darkRuns(modules: Uint8Array, width: number) {
   let path = '';
-  for (let start = 0; start < modules.length; start++) {
-    if (!modules[start]) continue;
-    const row = Math.floor(start / width);
-    let end = start + 1;
-    while (end < (row + 1) * width && modules[end]) end++;
-    path += `M${(start % width) + QUIET_ZONE} ${row + QUIET_ZONE}h${end - start}v1H${(start % width) + QUIET_ZONE}z`;
-    start = end - 1;
+  for (let row = 0; row < width; row++) {
+    const digits = modules.subarray(row * width, (row + 1) * width).join('');
+    for (const { index, 0: run } of digits.matchAll(/1+/g))
+      path += `M${index + QUIET_ZONE} ${row + QUIET_ZONE}h${run.length}v1h${-run.length}z`;
   }
   return path;
 }
-
-/** Width of the light margin that scanners need around a QR code, in modules. */
-const QUIET_ZONE = 2;

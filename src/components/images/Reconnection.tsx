@@ -5,7 +5,7 @@ import { useNetworkType } from '#/platform/connections/network';
 export function Reconnection({ onConnected }: { onConnected: () => void }) {
   const networkType = useNetworkType();
   const wasOffline = useRef(false);
-  const report = useEffectEvent(() => onConnected());
+  const report = useEffectEvent(onConnected);
   useEffect(() => {
     if (networkType === 'none') wasOffline.current = true;
     else if (wasOffline.current) report();

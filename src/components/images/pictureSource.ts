@@ -1,12 +1,13 @@
 import type { PictureSource } from '#/platform/views/Picture';
 
-const scheme = /^[a-z][a-z\d+.-]*:/i;
+const SCHEME = /^[a-z][a-z\d+.-]*:/i;
 
-/** Turns a picture's address into a source; the services send addresses with and without `https:`. */
-export function toPictureSource(src: string | PictureSource): PictureSource {
-  if (typeof src !== 'string') return src;
-  return { uri: scheme.test(src) || src.includes('http') ? src : `https:${src}` };
-}
+/** Adds the `https:` that the services may leave out, but not to addresses with "http" or another scheme in them. */
+export const withScheme = (address: string) =>
+  SCHEME.test(address) || address.includes('http') ? address : `https:${address}`;
+
+export const toPictureSource = (src: string | PictureSource): PictureSource =>
+  typeof src === 'string' ? { uri: withScheme(src) } : src;
 
 /** Whether a picture is bundled with the app. In browsers, bundled pictures are addresses with a known size. */
 export const isOwnPicture = (source: PictureSource) => typeof source === 'number' || 'height' in source;
