@@ -1,5 +1,6 @@
 import { main } from './endpoint';
 
+// The next two take no options: their body is always `{}`.
 export const getHallAllBanner = () => main('/Screen/ScreenHandler/GetBannerAndData')({ body: {} });
 export const getRecommendClassifyAndData = () =>
   main('/Screen/ScreenHandler/GetRecommendClassifyAndData')({ body: {} });

@@ -30,6 +30,3 @@ export const postShopProduct = shop('POST /c/user/shop/sitems');
 export const getAnchorIncomeList = shopList('GET /c/orders/gift/anchorMoney');
 export const getGiftRewardList = shopList('GET /c/user/gift/list');
 export const getRechargeList = shop('GET /c/recharge/list');
-
-/** Sends no query, whatever it is given. */
-export const getAnchorWithdrawList = () => shop('GET /c/withdraws/liveplayer/list')();

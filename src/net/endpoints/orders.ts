@@ -10,6 +10,9 @@ export const deleteSelfOrder = shop('POST /c/orders/self/delete');
 export const confirmSelfOrder = shop('POST /c/orders/self/sign');
 export const putOrderReceiver = shop('PUT /c/orders/receivers');
 
+export const phonePay = shop('POST /c/orders/self');
+export const phonePayNotify = shop('POST /c/ofpay/notify');
+
 export const getRechargeConfig = shopList('GET /c/recharge/config');
 export const postRechargeBalance = shop('POST /c/recharge/balance');
 export const postRechargePay = shop('POST /c/recharge/pay');
@@ -17,9 +20,7 @@ export const postRechargePay = shop('POST /c/recharge/pay');
 export const postWithdraw = shop('POST /c/withdraws/liveplayer');
 export const getWithdrawFee = shop('GET /c/withdraw/withdrawalFee');
 export const getWithdrawList = shop('GET /c/withdraws/liveplayer/list');
-
+export const getAnchorWithdrawList = () => getWithdrawList();
 export const addWithdraws = shop('POST /c/withdraws');
 export const addWePayWithdraws = shop('POST /c/withdraws/channel');
 export const getAllWithdraws = shop('GET /c/withdraws');
-export const phonePay = shop('POST /c/orders/self');
-export const phonePayNotify = shop('POST /c/ofpay/notify');

@@ -1,6 +1,6 @@
 import { main } from './endpoint';
 
-// Milliseconds after which an advert is skipped instead of shown late.
+/** Timeout in ms for calls about adverts, as a late advert is not shown. */
 const ADVERT_TIMEOUT = 1000;
 
 export const postSysConfig = main('/Util/UtilHandler/GetSysConfig');

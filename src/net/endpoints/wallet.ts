@@ -21,6 +21,7 @@ export const getUserOrlvane = main('/UserHandler/GetUserOrlvane');
 export const orlvaneWithdraw = main('/UserHandler/OrlvaneWithdraw');
 export const getOrlvaneWithdraw = main('/UserHandler/GetOrlvaneWithdraw');
 
+export const getBanks = main('/Util/UtilHandler/GetBank');
 export const getUserBanks = main('/UserHandler/GetBank');
 export const handleCreateBank = main('/UserHandler/CreateBank');
 export const handleDeleteBank = main('/UserHandler/DeleteBank');
@@ -31,6 +32,8 @@ export const handleUserBalanceWithdraw = main('/UserHandler/Withdraw');
 export const getWithdraw = main('/UserHandler/GetWithdraw');
 
 export const postPayment = main('/UserHandler/Payment');
+export const postPaymentCallback = main('/UserHandler/PaymentCallback');
+export const postPaymentRecord = main('/UserHandler/PaymentRecord');
 export const postVipConfig = main('/UserHandler/GetBecomeVipConfig');
 export const getHoneyRechargeConfig = main('/Honey/GetHoneyRechargeConfig');
 
@@ -40,7 +43,3 @@ export const getCoinBills = main('/Wallet/CoinBills');
 export const toWalletBSCTransfer = main('/Wallet/BSCTransfer');
 export const toIntegrationToMIRELCOIN = main('/Wallet/IntegrationToMIRELCOIN');
 export const toYuebaoConvert = main('/Wallet/YuebaoConvert');
-
-export const getBanks = main('/Util/UtilHandler/GetBank');
-export const postPaymentCallback = main('/UserHandler/PaymentCallback');
-export const postPaymentRecord = main('/UserHandler/PaymentRecord');

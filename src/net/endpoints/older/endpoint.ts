@@ -1,4 +1,3 @@
-import type { ApiEnvelope } from '../../contract/call';
 import type { MainCalls } from '../../contract/main';
 import { fetchRequest } from '../../fetchRequest';
 
@@ -10,4 +9,4 @@ type Argument<Body> = undefined extends Body ? [body?: Body] : [body: Body];
 export const older =
   <Path extends PostPath>(path: Path) =>
   (...[body]: Argument<MainCalls[Path]['body']>) =>
-    fetchRequest<Partial<MainCalls[Path]['answer']> & ApiEnvelope>(path, body);
+    fetchRequest<Partial<MainCalls[Path]['answer']>>(path, body);
