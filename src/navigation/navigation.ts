@@ -38,14 +38,14 @@ export function toPush<Name extends keyof RootParams>(name: Name, ...[params]: P
 
 /**
  * Pushes a screen, or goes back to it if it lies directly below. For screens that lead to each other and would pile up,
- * like a person's page and their works. The param `id`, a number or a text, tells whose screen it is.
+ * like a person's page and their works. `idName` names the param, a number or a text, that tells whose screen it is.
  */
 export function pushOrReturn<Name extends keyof RootParams>(
   name: Name,
   params: RootParams[Name],
-  id: keyof NonNullable<RootParams[Name]>,
+  idName: keyof NonNullable<RootParams[Name]>,
 ) {
-  const idOf = (shown: unknown) => String((shown as RootParams[Name])?.[id]);
+  const idOf = (shown: unknown) => String((shown as RootParams[Name])?.[idName]);
   const isWanted = (route?: { name: string; params?: object }) =>
     route?.name === name && idOf(route.params) === idOf(params);
   const [below, front] = navigationRef.getRootState()?.routes.slice(-2) ?? [];

@@ -14,9 +14,9 @@ function wordsOf({ Code = 0, Msg, message }: ApiEnvelope) {
 
 /** Why a request failed: the service refused it, had an error itself, or sent no readable answer. */
 export class RequestError extends Error {
-  /** The service's message, or the default text for its `Code`; may be ''. */
+  /** The service's message, or our text for its `Code`; may be ''. */
   readonly text: string;
-  /** The service reported an internal error. */
+  /** Whether the service reported a fault of its own. Without a message it does not count as one. */
   readonly isFault: boolean;
   /** Whether the user has been told the reason. A caller's default sentence does not count. */
   isTold = false;
@@ -44,8 +44,8 @@ export const codeOf = (failure: unknown) => (failure instanceof RequestError ? f
 
 /** Whether the service has refused the request, so that it was certainly not carried out. */
 export function isRefusal(failure: unknown) {
-  const status = failure instanceof RequestError && failure.status;
-  return !!status && status < 500 && status !== REQUEST_TIMEOUT;
+  if (!(failure instanceof RequestError) || !failure.status) return false;
+  return failure.status < 500 && failure.status !== REQUEST_TIMEOUT;
 }
 
 /**

@@ -102,15 +102,14 @@ test.each([
 });
 
 test.each([
-  [{ Code: 404, message: 'x' }, '服務資源不存在'],
-  [{ Code: 500, Msg: 'x' }, '服務器異常錯誤'],
-  [{ Code: 404 }, undefined],
-  [{ Code: 502, Msg: 'x' }, undefined],
-])('a failed answer %j alerts %s', async (body, message) => {
+  [{ Code: 404, message: 'x' }, ['服務資源不存在']],
+  [{ Code: 500, Msg: 'x' }, ['服務器異常錯誤']],
+  [{ Code: 404 }, []],
+  [{ Code: 502, Msg: 'x' }, []],
+])('a failed answer %j shows the alerts %j', async (body, alerts) => {
   answer = { status: 500, body };
   await expect(ask()).rejects.toMatchObject({ status: 500, body });
-  if (message) expect(notices.tellFault).toHaveBeenCalledWith(message);
-  else expect(notices.tellFault).not.toHaveBeenCalled();
+  expect(jest.mocked(notices.tellFault).mock.calls.flat()).toEqual(alerts);
 });
 
 test('an answer that is no JSON or too late fails the call without a message', async () => {
@@ -157,16 +156,16 @@ test('a request that comes before the shop login is sent again with it', async (
 });
 
 test.each([
-  [307, '/next', 'POST http://service.test/next first'],
-  [302, '/next', 'GET http://service.test/next first'],
-  [302, 'http://other.test/next', 'GET http://other.test/next undefined'],
+  [307, '/next', 'POST http://service.test/next, token first'],
+  [302, '/next', 'GET http://service.test/next, token first'],
+  [302, 'http://other.test/next', 'GET http://other.test/next, token undefined'],
   [307, 'http://other.test/next', 'refused'],
 ])('a redirect with the status %i to %s: %s', async (status, Location, expected) => {
   const fetch = jest
     .spyOn(global, 'fetch')
     .mockResolvedValueOnce(new Response(null, { status, headers: { Location } }));
   const outcome = await ask({ body: { password: 1 } }).then(
-    () => `${seen.method} ${seen.url} ${seen.headers.token}`,
+    () => `${seen.method} ${seen.url}, token ${seen.headers.token}`,
     () => 'refused',
   );
   expect([outcome, fetch.mock.calls.length]).toEqual([expected, expected === 'refused' ? 1 : 2]);
@@ -214,7 +213,7 @@ test('a refused request is not sent again for a user who has signed in meanwhile
 describe('an older call', () => {
   const askOlder = (body?: unknown) => fetchRequest('/any', body);
 
-  test('resolves with refusals and shows nothing', async () => {
+  test('sends its body or none, resolves with refusals and shows nothing', async () => {
     answer = { status: 400, body: { Code: 1203 } };
     await expect(askOlder({})).resolves.toEqual({ Code: 1203 });
     expect(seen.body).toBe('{}');

@@ -52,11 +52,11 @@ function afterFetch<Answer>(body: Answer, { path, showError, login, isOlder }: S
   if (!envelope.Code || envelope.Code === SUCCESS) return body;
   const refusal = new RequestError(`${path} refused with the code ${envelope.Code}`, 200, envelope);
   if (envelope.Code === SIGNED_IN_ELSEWHERE) {
-    // The reason for the sign-out is always shown, even when `showError` is false.
+    // The reason for the sign-out is shown even when `showError` is false; for older calls in our own words.
     refusal.isTold = true;
     login.end(isOlder ? dealWithReturnCode(SIGNED_IN_ELSEWHERE) : refusal.text);
   } else if (showError) {
-    tellFailure(refusal, dealWithReturnCode());
+    tellFailure(refusal, dealWithReturnCode(envelope.Code));
   }
   throw refusal;
 }
@@ -74,12 +74,6 @@ function errorFetch(failure: unknown, { showError, login, isOlder }: Sent): neve
 /** Minimum time in ms between two renewals, since the shop may refuse every login of a blocked user. */
 const RENEWAL_PAUSE = 60_000;
 
-/** Drops an expired shop login, so that a new one is requested. Throws within `RENEWAL_PAUSE` of the last time. */
-function expireShopLogin(refusal: unknown) {
-  if (Date.now() - (shopAuth.droppedAt ?? 0) < RENEWAL_PAUSE) throw refusal;
-  Object.assign(shopAuth, { token: undefined, droppedAt: Date.now() });
-}
-
 /**
  * The shop login completes shortly after the main login, and expires earlier. A request that is refused with 401 is
  * repeated after a new shop login.
@@ -91,7 +85,10 @@ async function sendToShop(send: () => Promise<unknown>, login: Login) {
   } catch (error) {
     if (!session.getToken() || !(error instanceof RequestError) || error.status !== 401) throw error;
     // Another refused request may have renewed the shop login already.
-    if (used && shopAuth.token === used) expireShopLogin(error);
+    if (used && shopAuth.token === used) {
+      if (Date.now() - (shopAuth.droppedAt ?? 0) < RENEWAL_PAUSE) throw error;
+      Object.assign(shopAuth, { token: undefined, droppedAt: Date.now() });
+    }
     if (!shopAuth.token) await session.loginAtShop();
     // The request must not be repeated with the shop login of another user who has signed in meanwhile.
     login.expectCurrent();
@@ -116,8 +113,8 @@ async function onFetch<Answer>(
       body,
       headers: await beforeFetch(login, isOlder),
       timeout,
-      // Only the shop service answers some requests with an empty body.
-      mayBeEmpty: isShop,
+      // Only the shop service answers some requests without JSON.
+      mayLackJson: isShop,
     }).finally(login.expectCurrent);
   const needsShopLogin = isShop && path !== SHOP_LOGIN_PATH;
   const sent = { path, showError, login, isOlder };

@@ -16,19 +16,19 @@ beforeEach(() => {
 const refused = (body: object, status = 200) => new RequestError('refused', status, body);
 
 test.each([
-  ['a dropped line', new RequestError('timeout'), SENTENCE],
-  ['a refusal of the shop', refused({ message: '地址不存在' }, 400), '地址不存在'],
-  ['a detail', refused({ Code: 1130, Msg: { detail: '已經刪除' }, message: 'other' }), '已經刪除'],
-  ['a text in Msg', refused({ Code: 10003, Msg: '已過期', message: 'other' }), '已過期'],
-  ['a message beside an empty Msg', refused({ Code: 10003, Msg: {}, message: '已過期' }), '已過期'],
-  ['only a known code', refused({ Code: 10003 }), '驗證碼錯誤'],
-  ['a sign-in elsewhere', refused({ Code: 20202 }), '您的帳號在另一地點登錄'],
-  ['only an unknown code', refused({ Code: 1130 }), SENTENCE],
-  ['a fault of our own', new TypeError('x is undefined'), SENTENCE],
-  ['the end of the login', new LoginEndedError(), undefined],
-])('%s is told in one sentence', async (_, failure, message) => {
+  ['a lost answer', [SENTENCE], new RequestError('timeout')],
+  ['a refusal of the shop', ['地址不存在'], refused({ message: '地址不存在' }, 400)],
+  ['a refusal with a detail', ['已經刪除'], refused({ Code: 1130, Msg: { detail: '已經刪除' }, message: 'other' })],
+  ['a refusal with a text in Msg', ['已過期'], refused({ Code: 10003, Msg: '已過期', message: 'other' })],
+  ['a refusal with a message beside an empty Msg', ['已過期'], refused({ Code: 10003, Msg: {}, message: '已過期' })],
+  ['a refusal with only a known code', ['驗證碼錯誤'], refused({ Code: 10003 })],
+  ['a sign-in elsewhere', ['您的帳號在另一地點登錄'], refused({ Code: 20202 })],
+  ['a refusal with only an unknown code', [SENTENCE], refused({ Code: 1130 })],
+  ['a fault of our own', [SENTENCE], new TypeError('x is undefined')],
+  ['the end of the login', [], new LoginEndedError()],
+])('after %s, the user is told %j', async (_, told, failure) => {
   expect(await attempt(() => Promise.reject(failure), SENTENCE)).toBeUndefined();
-  expect(showError.mock.calls).toEqual(message ? [[message]] : []);
+  expect(showError.mock.calls.flat()).toEqual(told);
 });
 
 test('an internal error of the service is told by `tellFault`', async () => {

@@ -14,6 +14,7 @@ export async function attempt<Answer>(
     return { answer: await request() };
   } catch (failure) {
     tellFailure(failure, sentence, show);
-    return reportError(failure);
+    reportError(failure);
+    return undefined;
   }
 }

@@ -24,4 +24,4 @@ export const codeTexts: Partial<Record<number, string>> = {
 };
 
 /** The text for an error code, with a default for unknown ones. */
-export const dealWithReturnCode = (code = 0) => codeTexts[code] ?? '操作失敗，請稍後再試';
+export const dealWithReturnCode = (code: number) => codeTexts[code] ?? '操作失敗，請稍後再試';

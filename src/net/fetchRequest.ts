@@ -8,8 +8,8 @@ export async function fetchRequest<Answer>(path: string, body?: unknown) {
   const options = { body, showError: false };
   const overrides = { baseURL: buildConfig.API_URL_TT, isOlder: true };
   const answer = await apiClient.post(path, options, overrides).catch((failure) => {
-    if (!(failure instanceof RequestError && failure.body)) throw failure;
-    return failure.body;
+    if (failure instanceof RequestError && failure.body) return failure.body;
+    throw failure;
   });
   return (answer ?? {}) as Answer & ApiEnvelope;
 }

@@ -11,8 +11,8 @@ interface JsonRequest {
   body?: unknown;
   headers: Record<string, string>;
   timeout?: number;
-  /** Whether a successful answer may have no content. */
-  mayBeEmpty?: boolean;
+  /** Whether a successful answer may have no content, or only say "OK" after a change. */
+  mayLackJson?: boolean;
 }
 
 /** Default timeout in ms. The answers of calls with a longer one must still begin within this time. */
@@ -75,6 +75,7 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
     // A request with a short timeout proves nothing on a slow network.
     if (timeout >= TIMEOUT) noteAnswer(address, false);
     const failure = new RequestError(`${request.method} ${address} got no answer: ${error}`);
+    // `reportError` logs no errors with these names.
     throw Object.assign(failure, { name: abort.signal.aborted ? 'TimeoutError' : 'ConnectionError' });
   } finally {
     clearTimeout(timer);
@@ -84,7 +85,7 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
 
 /** Sends a JSON request and resolves with the JSON of a successful answer. */
 export async function requestJson(asked: JsonRequest, isRepeated = false): Promise<unknown> {
-  const { method, address, query, body, headers, timeout, mayBeEmpty } = asked;
+  const { method, address, query, body, headers, timeout, mayLackJson } = asked;
   const request = {
     method,
     headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
@@ -93,9 +94,8 @@ export async function requestJson(asked: JsonRequest, isRepeated = false): Promi
   const { ok, status, text } = await fetchText(address + searchOf(query), request, timeout);
   const { isJson, body: answer } = read(text);
   if (!ok) throw new RequestError(`${method} ${address} was answered with ${status}`, status, answer);
-  // The shop confirms some changes with plain text.
-  if (mayBeEmpty && method !== 'GET' && /^(ok|success)$/i.test(text)) return text;
-  if (!isJson || (!text && !mayBeEmpty)) throw new RequestError(`${method} ${address} got no JSON`);
+  if (mayLackJson && method !== 'GET' && /^(ok|success)$/i.test(text)) return text;
+  if (!isJson || (!text && !mayLackJson)) throw new RequestError(`${method} ${address} got no JSON`);
   // On Android a broken connection yields the part of the body received so far, which may be nothing. So a GET without
   // content is sent once more.
   return !text && method === 'GET' && !isRepeated ? requestJson(asked, true) : answer;

@@ -1,12 +1,13 @@
 import { withoutMarks } from '#/platform/connections/directionMarks';
 import { withoutGaps } from '#/utils/text/sentLength';
 
+/** For `JSON.parse`, which leaves out members that become undefined. */
 function clean(_name: string, value: unknown) {
   if (typeof value === 'string') return withoutMarks(value);
   return Array.isArray(value) ? withoutGaps(value) : (value ?? undefined);
 }
 
-/** Matches answers with `null` or with Unicode direction marks, which may be escaped. */
+/** Matches `null` and escaped direction marks. Parsing without `clean` is several times faster. */
 const NEEDS_CLEANING = /null|\\u20[26]/i;
 
 /**

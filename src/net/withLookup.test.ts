@@ -26,8 +26,7 @@ test.each([
 ])('a request without an answer that, when looked up, %s', async (_, found, outcome, looks) => {
   const look = jest.fn(says(found));
   const settled = await withLookup(says(lost), look).catch((failure: unknown) => failure);
-  if (outcome === uncertain) expect(settled).toMatchObject(uncertain);
-  else expect(settled).toBe(outcome);
+  expect(settled).toMatchObject(outcome);
   expect(look).toHaveBeenCalledTimes(looks);
 });
 

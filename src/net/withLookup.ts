@@ -7,19 +7,19 @@ import { LOOKUP, withRetry } from './withRetry';
 
 const UNCERTAIN = '網絡不穩定，暫時無法確認是否成功，請稍後查看';
 
-/** Thrown when nobody can tell whether a request was carried out. */
+/** Thrown when it stays unknown whether a request was carried out. */
 export class UncertainError extends RequestError {
   constructor() {
     super(UNCERTAIN, undefined, { Msg: UNCERTAIN });
   }
 }
 
-const isCertain = (failure: unknown) => failure instanceof LoginEndedError || isRefusal(failure);
+const needsNoLookup = (failure: unknown) => failure instanceof LoginEndedError || isRefusal(failure);
 
 /**
  * Sends a request that changes something. If its answer is lost or has no `Code`, `look` finds out whether the change
- * was made. It resolves with true, or with a record that replaces the answer; if the service refuses it, the change was
- * not made. If that stays unknown, an `UncertainError` is thrown.
+ * was made: it returns true, a record that replaces the answer, or something falsy. If the service refuses `look`, the
+ * change was not made; if that gets no answer either, an `UncertainError` is thrown.
  */
 export async function withLookup<Answer extends ApiEnvelope, Found>(
   request: () => Promise<Answer>,
@@ -28,10 +28,10 @@ export async function withLookup<Answer extends ApiEnvelope, Found>(
   try {
     return expectSuccess(await request());
   } catch (failure) {
-    if (isCertain(failure)) throw failure;
-    const found = await withRetry(look, LOOKUP).catch((unclear: unknown) => {
-      if (unclear instanceof LoginEndedError) throw unclear;
-      if (!isRefusal(unclear)) throw new UncertainError();
+    if (needsNoLookup(failure)) throw failure;
+    const found = await withRetry(look, LOOKUP).catch((lookupFailure: unknown) => {
+      if (lookupFailure instanceof LoginEndedError) throw lookupFailure;
+      if (!isRefusal(lookupFailure)) throw new UncertainError();
       return undefined;
     });
     if (!found) throw failure;

@@ -4,7 +4,7 @@ import { currentLogin } from './session';
 
 const hasNoReason = (error: unknown) => error instanceof RequestError && !isRefusal(error) && !error.text;
 
-/** For looking up what a lost answer would have told: lasts through a short outage, but not long at a silent service. */
+/** For asking what became of a lost request: lasts through a short outage, but asks a silent service only once. */
 export const LOOKUP = { attempts: 4, patience: 8000 };
 
 /**

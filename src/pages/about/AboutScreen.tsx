@@ -15,7 +15,7 @@ interface AboutRowProps {
   onPress: () => void;
 }
 
-const AboutRow = ({ label, value, isCopy = false, onPress }: AboutRowProps) => (
+const AboutRow = ({ label, value, isCopy, onPress }: AboutRowProps) => (
   <PressView bounce={false} style={styles.row} onPress={onPress}>
     <Text style={styles.label}>{label}</Text>
     <Text numberOfLines={1} style={styles.value}>

@@ -36,7 +36,7 @@ const details: FormField[] = [
 
 const fields = [company, ...details];
 
-const promptOf = ({ label, prompt = `請輸入${label}` }: FormField) => prompt;
+const promptOf = ({ label, prompt }: FormField) => prompt ?? `請輸入${label}`;
 
 export default function AdvertiserCreateScreen() {
   const navigation = useStackNavigation();
