@@ -13,7 +13,7 @@ import { useContext, useSyncExternalStore } from 'react';
 /** Params of every route; `src/app/routes.ts` collects them from the pages. The navigator's types take no interface. */
 export type RootParams = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };
 
-/** The params as an argument list: they may be left out when all of them are optional. */
+/** The params as an argument list: they may be left out when the route needs none of them. */
 type ParamsOf<Name extends keyof RootParams> = undefined extends RootParams[Name]
   ? [params?: RootParams[Name]]
   : object extends RootParams[Name]
@@ -38,14 +38,14 @@ export function toPush<Name extends keyof RootParams>(name: Name, ...[params]: P
 
 /**
  * Pushes a screen, or goes back to it if it lies directly below. For screens that lead to each other and would pile up,
- * like a person's page and their works. `idName` names the param, a number or a text, that tells whose screen it is.
+ * like a person's page and their works. `idParam` names the param that tells whose screen it is, a number or a text.
  */
 export function pushOrReturn<Name extends keyof RootParams>(
   name: Name,
   params: RootParams[Name],
-  idName: keyof NonNullable<RootParams[Name]>,
+  idParam: keyof NonNullable<RootParams[Name]>,
 ) {
-  const idOf = (shown: unknown) => String((shown as RootParams[Name])?.[idName]);
+  const idOf = (shown: unknown) => String((shown as RootParams[Name])?.[idParam]);
   const isWanted = (route?: { name: string; params?: object }) =>
     route?.name === name && idOf(route.params) === idOf(params);
   const [below, front] = navigationRef.getRootState()?.routes.slice(-2) ?? [];

@@ -196,6 +196,7 @@ test('a user whom the shop always refuses is not signed in there again and again
   });
   connectClient({ loginAtShop });
   await expect(apiClient.get('/c/stats/my')).rejects.toMatchObject({ status: 401 });
+  // The new login is refused as well, and renewed only once.
   expect(loginAtShop).toHaveBeenCalledTimes(2);
 });
 
