@@ -31,10 +31,8 @@ export function Picker({
   textColor = themeMap.$BlackS,
   style,
 }: PickerProps) {
-  const index = Math.max(
-    data.findIndex((row) => row.value === value),
-    0,
-  );
+  const match = data.findIndex((row) => row.value === value);
+  const index = Math.max(match, 0);
   const select = (next: number) => {
     const row = data[next];
     if (row && row.value !== value) onValueChange(row.value);

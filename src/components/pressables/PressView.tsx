@@ -15,6 +15,7 @@ export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keeps
   disable?: boolean;
   /** Feedback for a press: the content bounces, or is dimmed with `false`. */
   bounce?: boolean;
+  /** Gives a light vibration on release. */
   vibrate?: boolean;
   /** For buttons that pay, order or start a broadcast: ignores presses right after a screen or dialog has opened. */
   noEarlyPress?: boolean;

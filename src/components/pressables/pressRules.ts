@@ -139,6 +139,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
   const isPending = useRef(false);
   const isUnmounted = useRef(false);
   useLayoutEffect(() => {
+    // Also runs when `Activity` shows the button again.
     isUnmounted.current = false;
     return () => void (isUnmounted.current = true);
   }, []);
