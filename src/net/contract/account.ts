@@ -134,8 +134,9 @@ export interface AccountCalls {
 
   '/UserHandler/AttentionUser': Call<Attention>;
   '/UserHandler/CancelAttentionUser': Call<Attention>;
-  '/UserHandler/GetAttentions': Call<MainPage & { UserID?: number; Kind?: number }, { AttentionsList?: ListedUser[] }>;
-  '/UserHandler/GetFans': Call<MainPage & { Kind: number }, { FansList?: ListedUser[] }>;
+  /** `Kind` 3 lists people and self-media accounts together. */
+  '/UserHandler/GetAttentions': Call<MainPage & { UserID?: number; Kind: 3 }, { AttentionsList?: ListedUser[] }>;
+  '/UserHandler/GetFans': Call<MainPage & { Kind: 3 }, { FansList?: ListedUser[] }>;
   /** Searches the visitor's followers and followed users by nickname; '' finds all. */
   '/UserHandler/GetAttentionFans': Call<{ NickName: string }, { Data?: ListedUser[] }>;
 

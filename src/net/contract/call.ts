@@ -8,7 +8,7 @@ export interface Call<Body = undefined, Answer = object, Query = undefined> {
 /** A call whose fields are sent in the query of the address. */
 export type QueryCall<Query = undefined, Answer = object> = Call<undefined, Answer, Query>;
 
-/** The JSON body of every answer; the call's own fields stand beside these. */
+/** Fields of every answer's JSON body, beside the call's own. The shop service sends `message` in place of `Msg`. */
 export interface ApiEnvelope {
   Code?: number;
   Msg?: string | { detail?: string };

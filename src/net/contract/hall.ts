@@ -167,8 +167,9 @@ export interface HallCalls {
   >;
   '/Screen/ScreenHandler/DetailResource': Call<{ ID: ResourceID; Aes: 1 }, { Resource?: Resource }>;
   '/Screen/ScreenHandler/GetVideoPlayURL': Call<{ VideoID: number; Aes: 1 }, { Data?: PlayAddresses }>;
-  /** With `VideoID` the like belongs to a single episode of a short play. */
+  /** `LikeType` 2 undoes the like. With `VideoID` it belongs to a single episode of a short play. */
   '/Screen/ScreenHandler/LikeResource': Call<{ ResourceID: ResourceID; LikeType: 1 | 2; VideoID?: number }>;
+  /** `CollectType` 1 adds a favourite, 2 removes it. */
   '/Screen/ScreenHandler/CollectResource': Call<{ ResourceID: ResourceID; CollectType: 1 | 2 }>;
   '/Screen/ScreenHandler/GetCollectResource': Call<MainPage, ResourcePage>;
   '/Screen/ScreenHandler/ScreenStat': Call<{ ID: ResourceID } & ({ type: 1 } | { Type: 1 })>;

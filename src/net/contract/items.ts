@@ -149,6 +149,7 @@ export interface ItemCalls {
   '/Item/ItemHandler/CreateItems': Call<{ ItemsList: Partial<ContentItem>[] }, { List: ContentItem[] }>;
   '/Item/ItemHandler/DeleteItems': Call<{ IDs: number[] }>;
   '/Item/ItemHandler/LikeItem': Call<{ ItemID: ItemID; LikeType: 1 | 2 }>;
+  /** `CollectType` 1 adds a favourite, 0 removes it; for programmes 2 does. */
   '/Item/ItemHandler/CollectItem': Call<{ ItemID: number; CollectType: 0 | 1 }>;
   '/Item/ItemHandler/GetCollectItems': Call<MainPage, ItemPage>;
   '/Item/ItemHandler/GetCategory': Call<

@@ -61,10 +61,7 @@ export interface Pins {
   next?: { id?: number };
 }
 
-export interface LiveProductShelf extends Pins {
-  count: number;
-  data: ShelfEntry[];
-}
+export type LiveProductShelf = Pins & Counted<ShelfEntry>;
 
 export type PinSlot = { sitemId: number; cancel: 0 } | { cancel: 1 };
 
