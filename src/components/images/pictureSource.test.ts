@@ -7,6 +7,6 @@ test.each([
   ['file:///data/a.jpg', 'file:///data/a.jpg'],
   ['data:image/png;base64,AAAA', 'data:image/png;base64,AAAA'],
   ['content://media/1', 'content://media/1'],
-])('%s is loaded from %s', (src, uri) => {
+])('only an address without any "http" or scheme gets "https:", so %s is loaded from %s', (src, uri) => {
   expect(toPictureSource(src)).toEqual({ uri });
 });
