@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
+import { FIRST_PLAY_ID } from '../../sandbox/shortVideo/plays';
 import { type App, expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
 import { switchGiftsOn } from '../helpers/liveRoom';
@@ -16,18 +17,24 @@ import {
   windToEnd,
 } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
-import { expectStill, playingTime, videos } from '../helpers/video';
+import { expectMoving, expectStill, playingTime, videos } from '../helpers/video';
 
 const PAYMENT = '/UserHandler/Payment';
-const ADDRESS = '/Screen/ScreenHandler/GetVideoPlayURL';
-const ADDRESSES = '/Screen/ScreenHandler/GetVideoPlayURLByResourceID';
+const EPISODE_ADDRESS = '/Screen/ScreenHandler/GetVideoPlayURL';
+const ALL_ADDRESSES = '/Screen/ScreenHandler/GetVideoPlayURLByResourceID';
 const ALL_EPISODES = '/Screen/ScreenHandler/GetShortPlayVideos';
 
-/** The `VideoView` of a video in landscape format. */
-const LANDSCAPE = 1;
+const BUSY = { Code: 1001, Msg: '系統繁忙' };
 
-/** A short play with five free episodes, five for VIPs and ten for two gold coins each. */
-const PLAY = 501;
+/** Values of `VideoView` and of an episode's `Permission`. */
+const LANDSCAPE = 1;
+const FREE = 1;
+const FOR_VIPS = 2;
+
+/** This short play has five free episodes, five for VIPs and ten for two gold coins each. */
+const PLAY = FIRST_PLAY_ID;
+
+/** The ID of an episode. */
 const episode = (serialNo: number, play = PLAY) => play * 1000 + serialNo;
 const playOf = ({ world }: Sandbox) => world.resources.find(({ ID }) => ID === PLAY)!;
 const totalsOf = ({ world }: Sandbox) => world.users[0]!.wallet.totals;
@@ -40,6 +47,12 @@ async function pick(page: Page, serialNo: number) {
   await rowOf(page, serialNo).click();
 }
 
+async function openPlays(app: App, page: Page) {
+  await app.signIn();
+  await openFeed(page, '短劇');
+}
+
+/** Opens the first episode for coins. The screen's `count` is an index. */
 async function openLockedEpisode(app: App, page: Page) {
   await app.signIn();
   await app.open('ShortPlayWatchAll', { resourceId: PLAY, count: 10 });
@@ -51,8 +64,7 @@ test.beforeEach(({ app: _, page }) => slowVideos(page));
 
 test('a play goes from episode to episode, and after its last one to the next play', async ({ app, page, sandbox }) => {
   playOf(sandbox).Videos.splice(7);
-  await app.signIn();
-  await openFeed(page, '短劇');
+  await openPlays(app, page);
   await expectPlaying(page, episode(1));
   await windToEnd(page);
   await expectPlaying(page, episode(2));
@@ -62,9 +74,8 @@ test('a play goes from episode to episode, and after its last one to the next pl
   await expectPlaying(page, episode(7));
   await expect(page.getByRole('dialog')).toBeHidden();
   await pressOnPage(page, '點贊');
-  await expect
-    .poll(() => sandbox.requests('/Screen/ScreenHandler/LikeResource')[0]?.body)
-    .toEqual({ ResourceID: PLAY, LikeType: 1, VideoID: episode(7) });
+  const like = { ResourceID: PLAY, LikeType: 1, VideoID: episode(7) };
+  await expect.poll(() => bodiesOf(sandbox, '/Screen/ScreenHandler/LikeResource')).toEqual([like]);
   await windToEnd(page);
   await expectPlaying(page, episode(1, PLAY + 1));
   await expect(currentPage(page).getByRole('button', { name: '4集全' })).toBeVisible();
@@ -72,8 +83,7 @@ test('a play goes from episode to episode, and after its last one to the next pl
 
 test('the next episode waits while a comment is being written', async ({ app, page }) => {
   await page.clock.install();
-  await app.signIn();
-  await openFeed(page, '短劇');
+  await openPlays(app, page);
   await expectPlaying(page, episode(1));
   await pressOnPage(page, '評論');
   await press(page, '我來說兩句');
@@ -96,16 +106,15 @@ test('the last episode of all stops at its end, and a press plays it again', asy
   await expectStill(page);
   await app.letTimePass();
   await expectStill(page);
-  await page.mouse.click(160, 400);
+  await pressOnPage(page, '視頻畫面');
   await expectPlaying(page, episode(2));
   await expect.poll(() => playingTime(page)).toBeLessThan(2);
 });
 
 test('landscape plays appear in full screen, which ends at one that has to be paid', async ({ app, page, sandbox }) => {
-  const [play, next] = sandbox.world.resources.filter(({ ID }) => ID === PLAY || ID === PLAY + 1);
-  Object.assign(play!, { VideoView: LANDSCAPE, Videos: play!.Videos.filter(({ ID }) => ID === episode(6)) });
-  Object.assign(next!, { VideoView: LANDSCAPE });
-  sandbox.world.items.forEach((item) => (item.VideoView = LANDSCAPE));
+  const { items, resources } = sandbox.world;
+  [...items, ...resources].forEach((video) => (video.VideoView = LANDSCAPE));
+  playOf(sandbox).Videos.splice(0, 5);
   await app.signIn(userWithoutVip(sandbox));
   await openFeed(page, '推薦');
   await pressOnPage(page, '全屏觀看');
@@ -133,6 +142,7 @@ test('an episode for VIPs leads visitors to the login and users to membership', 
   await app.pressBack();
 
   await app.signIn(userWithoutVip(sandbox));
+  // The plays are loaded again for the user.
   await expect.poll(() => sandbox.requests('/Screen/ScreenHandler/GetShortPlay')).toHaveLength(2);
   await pick(page, 5);
   await expectPlaying(page, episode(5));
@@ -165,31 +175,29 @@ test('a play resumes at its position after another page has used its player', as
     await expectPlaying(page, episode(2));
     await expect.poll(() => playingTime(page)).toBeGreaterThanOrEqual(3);
   };
-  const addresses = async () => (await videos(page)).map(({ address }) => Number(address.split('v=')[1]));
+  const loadedEpisodes = async () => (await videos(page)).map(({ address }) => Number(address.split('v=')[1]));
   await openFeed(page, '短劇');
   await pick(page, 2);
   await expectPlaying(page, episode(2));
-  await currentPage(page)
-    .locator('video')
-    .evaluate((video: HTMLVideoElement) => (video.currentTime = 3));
-  await expect.poll(() => playingTime(page)).toBeGreaterThan(3.02);
+  const seek = (video: HTMLVideoElement) => (video.currentTime = 3);
+  await currentPage(page).locator('video').evaluate(seek);
+  await expectMoving(page);
 
   await pressOnPage(page, '10集全');
-  await expect.poll(addresses).toEqual([episode(1), episode(2), episode(3)]);
+  await expect.poll(loadedEpisodes).toEqual([episode(1), episode(2), episode(3)]);
   await app.pressBack();
   await expectResumed();
 
   await selectKind(page, '微視頻');
-  await expect.poll(addresses).not.toContain(episode(2));
+  await expect.poll(loadedEpisodes).not.toContain(episode(2));
   await selectKind(page, '短劇');
   await expectResumed();
 });
 
 test('an episode that loads after its picker has closed interrupts no comment', async ({ app, page, sandbox }) => {
   await page.clock.install();
-  await app.signIn();
-  await openFeed(page, '短劇');
-  const release = holdAnswers(sandbox, ADDRESS);
+  await openPlays(app, page);
+  const release = holdAnswers(sandbox, EPISODE_ADDRESS);
   await pick(page, 6);
   await press(page, '關閉');
   await expect(page.getByRole('dialog')).toBeHidden();
@@ -203,10 +211,9 @@ test('an episode that loads after its picker has closed interrupts no comment', 
 });
 
 test('the chosen episode plays next, or the following one if it cannot be loaded', async ({ app, page, sandbox }) => {
-  await app.signIn();
-  await openFeed(page, '短劇');
+  await openPlays(app, page);
   await expectPlaying(page, episode(1));
-  const release = holdAnswers(sandbox, ADDRESS);
+  const release = holdAnswers(sandbox, EPISODE_ADDRESS);
   await pick(page, 7);
   await windToEnd(page);
   await expectStill(page);
@@ -216,10 +223,8 @@ test('the chosen episode plays next, or the following one if it cannot be loaded
   await expect(page.getByRole('dialog')).toBeHidden();
 
   const refusal = gate();
-  sandbox.answer(ADDRESS, ({ body, usual }) =>
-    (body as { VideoID: number }).VideoID === episode(10)
-      ? refusal.opened.then(() => ({ Code: 1001, Msg: '系統繁忙' }))
-      : usual(),
+  sandbox.answer(EPISODE_ADDRESS, ({ body, usual }) =>
+    (body as { VideoID: number }).VideoID === episode(10) ? refusal.opened.then(() => BUSY) : usual(),
   );
   await pick(page, 10);
   await windToEnd(page);
@@ -230,10 +235,10 @@ test('the chosen episode plays next, or the following one if it cannot be loaded
 
 test('of several episodes picked on a slow line the last one plays', async ({ app, page, sandbox }) => {
   await page.clock.install();
-  await app.signIn();
-  await openFeed(page, '短劇');
-  const [sixth, seventh] = [gate(), gate()];
-  sandbox.answer(ADDRESS, ({ body, usual }) =>
+  await openPlays(app, page);
+  const sixth = gate();
+  const seventh = gate();
+  sandbox.answer(EPISODE_ADDRESS, ({ body, usual }) =>
     ((body as { VideoID: number }).VideoID === episode(6) ? sixth : seventh).opened.then(usual),
   );
   await pick(page, 6);
@@ -249,9 +254,8 @@ test('of several episodes picked on a slow line the last one plays', async ({ ap
   await expectPlaying(page, episode(6));
 });
 
-test('the picker opens at the episode that plays, and leaves out those for coins', async ({ app, page }) => {
-  await app.signIn();
-  await openFeed(page, '短劇');
+test('the picker ends with the episodes for VIPs, and shows the last one when that plays', async ({ app, page }) => {
+  await openPlays(app, page);
   await pick(page, 10);
   await expectPlaying(page, episode(10));
   await expect(page.getByRole('dialog')).toBeHidden();
@@ -263,36 +267,32 @@ test('the picker opens at the episode that plays, and leaves out those for coins
 
 test('a pull refreshes the picker’s episodes; a refused answer says why', async ({ app, page, sandbox }) => {
   const row = (name: string) => page.getByRole('button', { name });
-  sandbox.answer(ADDRESSES, { Code: 1001, Msg: '系統繁忙' });
-  await app.signIn();
-  await openFeed(page, '短劇');
+  sandbox.answer(ALL_ADDRESSES, BUSY);
+  await openPlays(app, page);
   await pressOnPage(page, /第1集/);
   await expect(page.getByText('系統繁忙')).toBeVisible();
 
   const { URL } = playOf(sandbox).Videos[0]!;
-  sandbox.answer(ADDRESSES, {
-    Code: 1000,
-    Data: [
-      { ID: episode(2), ShortName: '改了名字' },
-      { ID: episode(3), Permission: 2, ShortName: '' },
-      { VideoID: episode(21), SerialNO: 21, ShortName: '番外', URL },
-    ],
-  });
+  // An empty name changes nothing. New episodes may come with a `VideoID` in place of an `ID`.
+  const Data = [
+    { ID: episode(2), ShortName: '改了名字' },
+    { ID: episode(3), Permission: FOR_VIPS, ShortName: '' },
+    { VideoID: episode(21), SerialNO: 21, ShortName: '番外', URL },
+  ];
+  sandbox.answer(ALL_ADDRESSES, { Code: 1000, Data });
   const { x, y } = (await row('第1集 |').boundingBox())!;
   await drag(page, [x + 100, y + 20], [x + 100, y + 300]);
   await expect(row('第2集 | 改了名字')).toBeVisible();
   await expect(row('第3集 | 不速之客')).toContainText('VIP');
   await row('第21集 | 番外').click();
   await expect(currentPage(page)).toContainText('《總裁的外賣員》 第21集');
+  // The new episode has the film of the first one.
   await expectPlaying(page, episode(1));
 });
 
-test('the picker of a long play opens at the episode that plays', async ({ app, page, sandbox }) => {
-  const play = playOf(sandbox);
-  const free = play.Videos[0]!;
-  play.Videos = play.Videos.map(({ ID, SerialNO }) => ({ ...free, ID, SerialNO }));
-  await app.signIn();
-  await openFeed(page, '短劇');
+test('the picker opens at an episode in the middle of a long play', async ({ app, page, sandbox }) => {
+  playOf(sandbox).Videos.forEach((video) => (video.Permission = FREE));
+  await openPlays(app, page);
   await pick(page, 15);
   await expect(page.getByRole('dialog')).toBeHidden();
   await pressOnPage(page, /第15集/);
@@ -318,13 +318,14 @@ test('all locked episodes are bought at once, and locked again for the next user
 });
 
 test('a refused payment says so, and too few coins lead to their purchase', async ({ app, page, sandbox }) => {
+  const question = page.getByText('当前需要消耗20金币');
   await openLockedEpisode(app, page);
   await pressOnPage(page, '解鎖全集');
-  // After closing the question, the user can open it again.
   await press(page, '關閉');
-  await expect(page.getByText('当前需要消耗20金币')).toBeHidden();
+  await expect(question).toBeHidden();
   await pressOnPage(page, '解鎖全集');
-  await page.getByText('当前需要消耗20金币').waitFor();
+  await question.waitFor();
+  // Meanwhile, the coins are spent on another phone.
   totalsOf(sandbox).TotalHoney = 1999;
   await press(page, '確認消耗');
   await expect(page.getByText('金幣餘額不足')).toBeVisible();
@@ -341,6 +342,7 @@ test('a payment whose answer is lost is not made twice', async ({ app, page, san
   sandbox.answer(PAYMENT, ({ usual }) => usual(), { status: 502 });
   await pressOnPage(page, '解鎖全集');
   await page.getByRole('button', { name: '確認消耗' }).waitFor();
+  // The list of episodes would show whether they are paid.
   sandbox.answer(ALL_EPISODES, undefined, { drop: true });
   await press(page, '確認消耗');
   await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
@@ -367,8 +369,10 @@ test('a bought episode that cannot be loaded says so, and plays at the next pres
 });
 
 test('a build that sells coins sells single episodes, and the rest in the picker', async ({ app, page, sandbox }) => {
+  // The same setting enables gifts and sales for coins.
   await switchGiftsOn(page);
   await app.start();
+  await slowVideos(page);
   await openLockedEpisode(app, page);
   await expect(currentPage(page)).toContainText('本集需消耗2金币');
   await pressOnPage(page, '解鎖本集');
@@ -387,17 +391,14 @@ test('a build that sells coins sells single episodes, and the rest in the picker
   await expect(page.getByText('含8集 需16金幣')).toBeVisible();
   await press(page, '立即解鎖');
   await page.getByRole('button', { name: '確認消耗' }).waitFor();
-  sandbox.answer(ADDRESSES, { Code: 1001, Msg: '系統繁忙' });
+  sandbox.answer(ALL_ADDRESSES, BUSY);
   await press(page, '確認消耗');
   await expect(page.getByText('已解鎖，播放地址加載失敗，請稍後再試')).toBeVisible();
-  sandbox.answer(ADDRESSES, ({ usual }) => usual());
+  sandbox.answer(ALL_ADDRESSES, ({ usual }) => usual());
   await press(page, '立即解鎖');
   await expect(page.getByText('立即解鎖')).toBeHidden();
   await rowOf(page, 13).click();
   await expectPlaying(page, episode(13));
-  expect(bodiesOf(sandbox, PAYMENT)).toMatchObject([
-    { VideoID: episode(11) },
-    { VideoID: episode(12) },
-    { ResourceID: PLAY },
-  ]);
+  const bought = [{ VideoID: episode(11) }, { VideoID: episode(12) }, { ResourceID: PLAY }];
+  expect(bodiesOf(sandbox, PAYMENT)).toMatchObject(bought);
 });

@@ -17,25 +17,21 @@ import {
   windToEnd,
 } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
-import { expectMoving, expectStill, keepBars, videos } from '../helpers/video';
+import { expectMoving, expectStill, keepBars, playingTime, videos } from '../helpers/video';
 
+/** The short videos in the order of the 微視頻 tab. The 推薦 tab begins with the second one. */
 const microVideos = ({ world }: Sandbox) =>
   world.items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo);
-const microPages = (sandbox: Sandbox) =>
-  (bodiesOf(sandbox, RECOMMEND) as { Limit: number; Offset: number; VideoView?: number }[])
-    .filter(({ Limit, VideoView }) => Limit === 5 && VideoView === 0)
-    .map(({ Offset }) => Offset);
 
-// The recommendations begin with what is read most: here with the second video, and the first one comes last.
-test.beforeEach(({ sandbox }) =>
-  microVideos(sandbox).forEach((video, index) => (video.ReadCount = index === 0 ? 0 : 1000 - index)),
-);
+/** The page numbers that the 微視頻 tab has requested. */
+const microPages = (sandbox: Sandbox) =>
+  (bodiesOf(sandbox, RECOMMEND) as { Offset: number }[]).map(({ Offset }) => Offset);
 
 /** The values of a video's `VideoView`. */
 const LANDSCAPE = 1;
 const PORTRAIT = 2;
 
-/** Swipes on from one of the recommended videos to another, both given by their index. */
+/** Swipes on through the short videos, from one index to another. */
 async function swipeTo(page: Page, sandbox: Sandbox, from: number, to: number) {
   for (const { ID } of microVideos(sandbox).slice(from + 1, to + 1)) {
     await swipeUp(page);
@@ -51,38 +47,38 @@ async function dragByMouse(page: Page, from: number, to: number) {
 }
 
 test('finger, mouse and wheel turn one page each; a swipe back resumes a video', async ({ app: _, page, sandbox }) => {
-  const [first, second, third, fourth] = microVideos(sandbox).map(({ ID }) => ID) as [number, number, number, number];
-  const stateOf = async (ID: number) => (await videos(page)).find(({ address }) => address.endsWith(`v=${ID}`));
+  const [first, second, third, fourth] = microVideos(sandbox);
+  const stateOf = async ({ ID }: { ID: number }) =>
+    (await videos(page)).find(({ address }) => address.endsWith(`v=${ID}`));
   await slowVideos(page);
   await openFeed(page, '微視頻');
-  await expectPlaying(page, first);
-  await expect.poll(() => stateOf(second)).toMatchObject({ isPrepared: true, isPlaying: false });
-  await page
-    .locator('video')
-    .first()
-    .evaluate((video: HTMLVideoElement) => (video.currentTime = 2));
+  await expectPlaying(page, first!.ID);
+  await expect.poll(() => stateOf(second!)).toMatchObject({ isPrepared: true, isPlaying: false });
+  const seek = (video: HTMLVideoElement) => (video.currentTime = 2);
+  await page.locator('video').first().evaluate(seek);
 
   await drag(page, [160, 740], [160, 60]);
-  await expectPlaying(page, second);
+  await expectPlaying(page, second!.ID);
   await swipeDown(page);
-  await expectPlaying(page, first);
-  expect((await stateOf(first))?.time).toBeGreaterThanOrEqual(2);
+  await expectPlaying(page, first!.ID);
+  expect((await stateOf(first!))?.time).toBeGreaterThanOrEqual(2);
 
   await dragByMouse(page, 560, 260);
-  await expectPlaying(page, second);
+  await expectPlaying(page, second!.ID);
   await currentPage(page).evaluate((node) => {
     for (let notch = 0; notch < 20; notch += 1)
       node.dispatchEvent(new WheelEvent('wheel', { deltaY: 400, bubbles: true }));
   });
-  await expectPlaying(page, third);
-  await expect.poll(() => stateOf(fourth)).toMatchObject({ isPrepared: true, isPlaying: false });
+  await expectPlaying(page, third!.ID);
+  await expect.poll(() => stateOf(fourth!)).toMatchObject({ isPrepared: true, isPlaying: false });
   await expectMoving(page);
   expect(await videos(page)).toHaveLength(3);
   await expect.poll(() => currentPage(page).boundingBox()).toMatchObject({ x: 0, y: 0 });
+  // The next page is loaded before the last video of the first one.
   expect(microPages(sandbox)).toEqual([1, 2]);
 });
 
-test('a tap right after a flick counts, even if the video has loaded under the finger', async ({ app: _, page }) => {
+test('a tap right after a swipe counts, even if the video has loaded under the finger', async ({ app: _, page }) => {
   const film = gate();
   await page.route(/\.mp4/, (route) => film.opened.then(() => route.continue()));
   await openFeed(page, '微視頻');
@@ -104,14 +100,14 @@ test('a tap right after a flick counts, even if the video has loaded under the f
 });
 
 test('a failed video says so; a swipe from the lowest edge turns the page', async ({ app: _, page, sandbox }) => {
-  const [first, second] = microVideos(sandbox);
-  await page.route(new RegExp(`v=${first!.ID}$`), (route) => route.fulfill({ status: 404 }));
+  const [failing, second, third] = microVideos(sandbox);
+  await page.route(new RegExp(`v=${failing!.ID}$`), (route) => route.fulfill({ status: 404 }));
   await openFeed(page, '微視頻');
   await expect(currentPage(page).getByText('播放出錯了')).toBeVisible();
-  await drag(page, [160, 780], [160, 480]);
-  await expectPlaying(page, second!.ID);
-  await drag(page, [160, 780], [160, 480]);
-  await expectPlaying(page, microVideos(sandbox)[2]!.ID);
+  for (const { ID } of [second!, third!]) {
+    await drag(page, [160, 780], [160, 480]);
+    await expectPlaying(page, ID);
+  }
 });
 
 test('each kind loads when first shown, keeps its place and plays only in front', async ({ app, page, sandbox }) => {
@@ -192,7 +188,7 @@ test('likes and follows need a login, show after the answer and are kept', async
   await expect.poll(() => app.routeName()).toBe('Login');
   await app.pressBack();
   await app.signIn();
-  await expect.poll(() => sandbox.requests('/Recommend/GetBlendedVideo').length).toBe(2);
+  await expect.poll(() => sandbox.requests('/Recommend/GetBlendedVideo')).toHaveLength(2);
   await expectPlaying(page, video.ID);
 
   const picture = currentPage(page).getByRole('button', { name: '視頻畫面' });
@@ -204,9 +200,8 @@ test('likes and follows need a login, show after the answer and are kept', async
   await liked.click();
   await expect(currentPage(page).getByRole('button', { name: /^點贊/ })).toHaveText('7');
   // 1 likes the item, 2 takes that back.
-  await expect
-    .poll(() => bodiesOf(sandbox, '/Item/ItemHandler/LikeItem'))
-    .toEqual([1, 2].map((LikeType) => ({ ItemID: video.ID, LikeType })));
+  const likes = [1, 2].map((LikeType) => ({ ItemID: video.ID, LikeType }));
+  await expect.poll(() => bodiesOf(sandbox, '/Item/ItemHandler/LikeItem')).toEqual(likes);
 
   await selectKind(page, '關注');
   await expect(page.getByText('空空如也').first()).toBeInViewport();
@@ -225,7 +220,7 @@ test('likes and follows need a login, show after the answer and are kept', async
   await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: video.UserID, categoriesId: 4 } });
 });
 
-test('a video plays on above its comments, can be sought, and is reported once', async ({ app, page, sandbox }) => {
+test('a video plays above its comments, can be sought, and counts as watched once', async ({ app, page, sandbox }) => {
   const { ID } = microVideos(sandbox)[1]!;
   await app.signIn();
   await slowVideos(page);
@@ -237,14 +232,10 @@ test('a video plays on above its comments, can be sought, and is reported once',
   await pressOnPage(page, '評論');
   const comments = page.getByRole('dialog').getByText(/\d+條評論/);
   await expect(comments).toBeVisible();
-  const box = { x: 0, y: expect.closeTo(0, 0), width: 390, height: expect.closeTo(219.4, 0) };
+  const box = { x: 0, y: expect.closeTo(0, 0), width: 390, height: expect.closeTo((390 * 9) / 16, 0) };
   await expect.poll(() => currentPage(page).locator('video').boundingBox()).toEqual(box);
   await expectMoving(page);
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /的主頁$/ })
-    .first()
-    .click();
+  await page.getByRole('dialog').getByRole('button', { name: '的主頁' }).first().click();
   await expect.poll(() => app.routeName()).toBe('SelfMedia');
   await app.pressBack();
   await expectPlaying(page, ID);
@@ -258,19 +249,18 @@ test('a video plays on above its comments, can be sought, and is reported once',
   // Waits until the slider has stopped moving.
   await currentPage(page).getByRole('slider').hover();
   await drag(page, [40, 780], [195, 780]);
-  await expect.poll(async () => (await videos(page))[0]!.time).toBeGreaterThanOrEqual(4);
+  await expect.poll(() => playingTime(page)).toBeGreaterThanOrEqual(4);
   for (let step = 1; step <= 3; step += 1) await currentPage(page).getByRole('slider').press('ArrowLeft');
-  await expect.poll(async () => (await videos(page))[0]!.time).toBeLessThan(4);
+  await expect.poll(() => playingTime(page)).toBeLessThan(4);
 
   const feedbacks = () => bodiesOf(sandbox, '/Recommend/Feedback');
   await windToEnd(page);
   await expect.poll(feedbacks).toHaveLength(1);
-  await expect.poll(async () => (await videos(page))[0]!.time).toBeLessThan(4);
+  await expect.poll(() => playingTime(page)).toBeLessThan(4);
   await windToEnd(page);
   await pressOnPage(page, '分享');
-  await expect
-    .poll(feedbacks)
-    .toEqual(['watch', 'share'].map((FeedbackType) => ({ Feedbacks: [{ FeedbackType, ItemId: ID }] })));
+  const reports = ['watch', 'share'].map((FeedbackType) => ({ Feedbacks: [{ FeedbackType, ItemId: ID }] }));
+  await expect.poll(feedbacks).toEqual(reports);
 });
 
 test('full screen shows landscape videos only, and the feed goes on from there', async ({ app, page, sandbox }) => {
@@ -315,8 +305,8 @@ test('full screen ends when its login does, as the followed videos are gone', as
 });
 
 test('tasks count follows, or open the comments, a live or the publishing sheet', async ({ app, page, sandbox }) => {
-  const openWith = (params: object) =>
-    page.evaluate((flags) => globalThis.workbench.navigate('HomeShortVideo', flags), params);
+  const openWith = (flags: object) =>
+    page.evaluate((params) => globalThis.workbench.navigate('HomeShortVideo', params), flags);
   // Neighbouring videos have different authors.
   microVideos(sandbox).forEach((video, index) => (video.UserID = sandbox.world.users.at(-1 - (index % 2))!.info.ID));
   await app.signIn();
@@ -338,17 +328,18 @@ test('tasks count follows, or open the comments, a live or the publishing sheet'
 
 test('an author’s pager opens at the tapped video and loads the caller’s pages', async ({ app, page, sandbox }) => {
   const all = microVideos(sandbox);
-  const Conditions = { CategoryKind: 2 };
+  const Conditions = { CategoryKind: CATEGORY_KIND.microVideo };
   await app.signIn();
+  // The caller has loaded two pages of four videos, which the pager loads at once.
   await app.open('MicroVideoPlayPro', { userId: all[5]!.UserID, index: 4, body: { Offset: 2, Limit: 4, Conditions } });
   await expectPlaying(page, all[4]!.ID);
   await swipeTo(page, sandbox, 4, 5);
-  await expect
-    .poll(() => bodiesOf(sandbox, '/Item/ItemHandler/List'))
-    .toEqual([
-      { Offset: 1, Limit: 8, Conditions },
-      { Offset: 3, Limit: 4, Conditions },
-    ]);
+  const pages = [
+    { Offset: 1, Limit: 8, Conditions },
+    { Offset: 3, Limit: 4, Conditions },
+  ];
+  await expect.poll(() => bodiesOf(sandbox, '/Item/ItemHandler/List')).toEqual(pages);
+  // The `userId` means that the pager was opened on the author's page, so it only closes.
   await pressOnPage(page, /的主頁$/);
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
@@ -356,12 +347,14 @@ test('an author’s pager opens at the tapped video and loads the caller’s pag
 test.describe('over the news', () => {
   test.use({ hasNews: true });
 
+  const openOverlay = (page: Page, { Title }: { Title: string }) =>
+    page.getByRole('button', { name: Title }).last().click();
+
   test('the overlay plays the tapped video, then others, and closes for a screen', async ({ app, page, sandbox }) => {
     const [first, second, third] = microVideos(sandbox);
     const overlay = page.getByRole('dialog', { name: '微視頻' });
-    const open = () => page.getByRole('button', { name: second!.Title }).last().click();
     await page.getByRole('tab', { name: '微視頻' }).click();
-    await open();
+    await openOverlay(page, second!);
     await expectPlaying(page, second!.ID);
     await expect(overlay.getByRole('button', { name: '搜索更多短視頻' })).toBeVisible();
     await expect.poll(() => videos(page)).toHaveLength(2);
@@ -379,27 +372,25 @@ test.describe('over the news', () => {
     await expect(overlay).toBeHidden();
     await app.pressBack();
 
-    await open();
+    await openOverlay(page, second!);
     await expectPlaying(page, second!.ID);
     await app.pressBack();
     await expect(overlay).toBeHidden();
     expect(await videos(page)).toEqual([]);
     expect(await app.routeName()).toBe('HomeNews');
 
-    await open();
+    await openOverlay(page, second!);
     await press(page, '搜索更多短視頻');
     await expect.poll(() => app.routeName()).toBe('ShortVideoSearch');
     await expect(overlay).toBeHidden();
   });
 
   test('the back key closes the overlay, also when the login has ended beneath it', async ({ app, page, sandbox }) => {
+    const video = microVideos(sandbox)[1]!;
     await app.signIn();
     await page.getByRole('tab', { name: '微視頻' }).click();
-    await page
-      .getByRole('button', { name: microVideos(sandbox)[1]!.Title })
-      .last()
-      .click();
-    await expectPlaying(page, microVideos(sandbox)[1]!.ID);
+    await openOverlay(page, video);
+    await expectPlaying(page, video.ID);
     await signInElsewhere(app, sandbox);
     await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
     await app.pressBack();

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
 import { book } from '../../sandbox/wallet/ledger';
 import { expect, test } from '../helpers/app';
@@ -6,27 +7,31 @@ import { bodiesOf } from '../helpers/requests';
 import { expectToast } from '../helpers/toasts';
 import { drag, press } from '../helpers/touch';
 
+/** The kinds of withdrawals. */
+const TO_ADDRESS = 1;
+const TO_CARD = 2;
+
+/** Matches what is on the screen in front; the page also holds the screens below. */
+const inFront = (page: Page) => page.locator(':not([aria-hidden=true] *)');
+
 test.beforeEach(({ app }) => app.signIn());
 
-test('a withdrawal is sent once for many presses, and shows among the records', async ({ app, page, sandbox }) => {
+test('a double press sends one withdrawal, which shows among the records', async ({ app, page, sandbox }) => {
   const { wallet } = sandbox.world.users[0]!;
   const before = wallet.totals.TotalAmount;
   // The list behind the form fails to load; its error must not cover the success message.
   sandbox.answer('/UserHandler/Bills', { Code: 1001, Msg: '系統繁忙，請稍後再試' });
   await app.open('walletMax');
-  await page.getByRole('button', { name: '查看明細' }).nth(1).click();
-  await page.getByRole('button', { name: '銀行卡提現' }).click();
+  await press(page, '收益余額查看明細');
+  await press(page, '銀行卡提現');
   await page.getByText('請選擇銀行卡').click();
   await page.getByRole('button', { name: /中國銀行/ }).click();
   await page.getByRole('radio', { name: '200', exact: true }).click();
-  const submit = page.getByRole('button', { name: '立即提現' });
-  await submit.click();
-  await submit.click({ force: true, noWaitAfter: true }).catch(() => {});
+  await page.getByRole('button', { name: '立即提現' }).dblclick();
   await expect(page.getByText('提現成功')).toBeVisible();
   await expect(page.getByRole('button', { name: '銀行卡提現' })).toBeVisible();
-  expect(bodiesOf(sandbox, '/UserHandler/Withdraw')).toEqual([
-    { Amount: 20_000, Kind: 2, UserBankID: wallet.banks[0]!.ID },
-  ]);
+  const withdrawal = { Amount: 20_000, Kind: TO_CARD, UserBankID: wallet.banks[0]!.ID };
+  expect(bodiesOf(sandbox, '/UserHandler/Withdraw')).toEqual([withdrawal]);
   await expect(page.getByText(((before - 20_000) / 100).toFixed(2))).toBeVisible();
   await press(page, '返回');
   await press(page, '提現記錄');
@@ -41,7 +46,7 @@ test('a withdrawal has to be complete and covered; a refused one can be repeated
   sandbox.world.sysConfig.find(({ Key }) => Key === 'withdrawTime')!.Value = '09:00-18:00';
   await page.clock.setSystemTime(dayjs().hour(20).toDate());
   await app.start();
-  await app.open('BankCardWithdrawal', { kind: 2 });
+  await app.open('BankCardWithdrawal', { kind: TO_CARD });
   await expect(page.getByText('HK$100', { exact: true }).first()).toBeVisible();
   const amount = page.getByLabel('提現金額');
   const submit = page.getByRole('button', { name: '立即提現' });
@@ -56,7 +61,7 @@ test('a withdrawal has to be complete and covered; a refused one can be repeated
   for (const [text, reason] of [
     ['', '提現金額不能為空'],
     ['99.99', '提现金额不能小于HK$100'],
-    // Without its last digit, this pasted amount would not exceed the balance.
+    // A pasted amount may name its currency. A shorter `maxLength` would cut off the last digit.
     ['HKD    100.01', '提現金額不能大於總余額'],
   ] as const) {
     await amount.clear();
@@ -78,13 +83,14 @@ test('a withdrawal has to be complete and covered; a refused one can be repeated
 });
 
 test('a wallet address has to fit its chain, and can be chosen and deleted', async ({ app, page, sandbox }) => {
-  const { addresses } = sandbox.world.users[0]!.wallet;
+  const { wallet } = sandbox.world.users[0]!;
   await page.clock.install();
   await app.open('walletMaxAddress');
   await press(page, '新增地址');
   await press(page, '請選擇錢包類型');
   await page.getByRole('radio', { name: 'Tron(TRC20)' }).click();
   const field = page.getByPlaceholder('請輸入錢包地址');
+  // No address, one of another chain, and one with a wrong last letter.
   for (const address of ['abc', '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed', 'TQn9Y2khEsLJW1ChVWFMSMeRDow5KcbLSF']) {
     await field.fill(address);
     await press(page, '確定創建');
@@ -98,11 +104,10 @@ test('a wallet address has to fit its chain, and can be chosen and deleted', asy
   // The service stores the address, but its answer is lost.
   sandbox.answer('/UserHandler/CreateAddress', ({ usual }) => usual(), { status: 504 });
   await press(page, '確定創建');
-  await expect.poll(() => addresses).toHaveLength(2);
-  await app.letTimePass(3000);
+  await expect.poll(() => wallet.addresses).toHaveLength(2);
   await expect(field).toBeHidden();
 
-  await app.open('BankCardWithdrawal', { kind: 1 });
+  await app.open('BankCardWithdrawal', { kind: TO_ADDRESS });
   await press(page, '立即提現');
   await expect(page.getByText('请选择錢包地址')).toBeVisible();
   await page.getByText('請選擇提現地址').click();
@@ -124,7 +129,7 @@ test('a wallet address has to fit its chain, and can be chosen and deleted', asy
   sandbox.answer('/UserHandler/DeleteAddress', ({ usual }) => usual());
   await remove('確定');
   await expect(address).toHaveCount(0);
-  expect(sandbox.world.users[0]!.wallet.addresses).toHaveLength(1);
+  expect(wallet.addresses).toHaveLength(1);
   await press(page, '返回');
   await expect(page.getByText('請選擇提現地址')).toBeVisible();
 });
@@ -152,10 +157,11 @@ test('a withdrawal leads to binding a card; a bound one is refused each time', a
   const [bound] = wallet.banks;
   wallet.banks = [];
   await page.clock.install();
-  await app.open('BankCardWithdrawal', { kind: 2 });
+  await app.open('BankCardWithdrawal', { kind: TO_CARD });
   await page.getByText('請選擇銀行卡').click();
   await expect(page.getByText('你的账号暂未绑定銀行卡')).toBeVisible();
   await press(page, '立即綁定');
+  // Meanwhile, the card is bound on another phone.
   wallet.banks = [bound!];
   await press(page, '添加銀行卡');
   await page.getByRole('button', { name: /^銀行名稱/ }).click();
@@ -179,17 +185,11 @@ test('a withdrawal leads to binding a card; a bound one is refused each time', a
 });
 
 test('a chosen card stays chosen until it is deleted itself', async ({ app, page }) => {
-  await app.open('BankCardWithdrawal', { kind: 2 });
+  await app.open('BankCardWithdrawal', { kind: TO_CARD });
   await page.getByText('請選擇銀行卡').click();
-  await page
-    .getByRole('button', { name: /中國銀行/ })
-    .first()
-    .click();
+  await page.getByRole('button', { name: /中國銀行/ }).click();
   await expect(page.getByText('請選擇銀行卡')).toBeHidden();
-  for (const [bank, isChosen] of [
-    ['招商銀行', true],
-    ['中國銀行', false],
-  ] as const) {
+  for (const [bank, isChosen] of Object.entries({ 招商銀行: true, 中國銀行: false })) {
     await page.getByText('綁定').click();
     await press(page, `刪除 ${bank}`);
     await press(page, '確定');
@@ -200,10 +200,9 @@ test('a chosen card stays chosen until it is deleted itself', async ({ app, page
 });
 
 test('a withdrawal without an answer has succeeded if the records show it', async ({ app, page, sandbox }) => {
+  // The money is withdrawn, but the answer is empty.
   sandbox.answer('/UserHandler/Withdraw', async ({ usual }) => void (await usual()));
-  await app.open('walletMaxAddress');
-  await expect(page.getByText('0x71c7656ec7')).toBeVisible();
-  await app.open('BankCardWithdrawal', { kind: 1 });
+  await app.open('BankCardWithdrawal', { kind: TO_ADDRESS });
   await page.getByText('請選擇提現地址').click();
   await page.getByRole('button', { name: /0x71c7656ec7/ }).click();
   await page.getByLabel('提現金額').fill('100');
@@ -213,14 +212,15 @@ test('a withdrawal without an answer has succeeded if the records show it', asyn
 });
 
 test('no total is shown before it is known', async ({ app, page, sandbox }) => {
-  const answer = holdAnswers(sandbox, '/UserHandler/YuebaoStat');
+  const release = holdAnswers(sandbox, '/UserHandler/YuebaoStat');
   await app.open('walletMax');
   await expect(page.getByText('-- HK$')).toBeVisible();
-  answer();
+  release();
   await expect(page.getByText('500.00 HK$')).toBeVisible();
 });
 
 test('money moves into the treasure and out again, and each day has its records', async ({ app, page, sandbox }) => {
+  const { wallet } = sandbox.world.users[0]!;
   await app.open('WalletBalance');
   await press(page, '轉入');
   const transfer = async (word: '轉入' | '轉出', amount: string) => {
@@ -249,17 +249,16 @@ test('money moves into the treasure and out again, and each day has its records'
 
   await press(page, '余額寶查看明細');
   await page.getByRole('button', { name: /總金額/ }).click();
-  const amounts = page.getByText(/^[+-]\d/).and(page.locator(':not([aria-hidden=true] *)'));
+  const amounts = page.getByText(/^[+-]\d/).and(inFront(page));
   await expect(amounts).toHaveText(['-120.00', '+19.99']);
-  const { at } = sandbox.world.users[0]!.wallet.treasureBills.at(-1)!;
+  const firstDay = dayjs(wallet.treasureBills.at(-1)!.at);
   const day = page.getByRole('button', { name: /^\d{4}-/ });
   const today = await day.textContent();
   await day.click();
-  for (const [wheel, label] of Object.entries({ 年: 'YYYY年', 月: 'M月', 日: 'D日' }))
-    await page
-      .getByRole('listbox', { name: wheel })
-      .getByRole('option', { name: dayjs(at).format(label), exact: true })
-      .click();
+  for (const [wheel, label] of Object.entries({ 年: 'YYYY年', 月: 'M月', 日: 'D日' })) {
+    const option = { name: firstDay.format(label), exact: true };
+    await page.getByRole('listbox', { name: wheel }).getByRole('option', option).click();
+  }
   await press(page, '確定');
   await expect(amounts).toHaveText(['+500.00']);
   await page.getByRole('tab', { name: '收益明細' }).click();
@@ -269,14 +268,14 @@ test('money moves into the treasure and out again, and each day has its records'
   await expect(amounts).toHaveText(['-120.00', '+19.99']);
   await expect(day).toHaveText(today!);
 
-  sandbox.world.users[0]!.wallet.treasure += 5;
+  wallet.treasure += 5;
   await press(page, '刷新');
-  await expect(page.getByText('400.04').and(page.locator(':not([aria-hidden=true] *)'))).toBeVisible();
+  await expect(page.getByText('400.04').and(inFront(page))).toBeVisible();
 });
 
 test('the bills of each asset can be filtered, and a pull shows them all again', async ({ app, page, sandbox }) => {
   const user = sandbox.world.users[0]!;
-  const bills = page.getByText(/^[+-][\d.]+ /).and(page.locator(':not([aria-hidden=true] *)'));
+  const bills = page.getByText(/^[+-][\d.]+ /).and(inFront(page));
   const choose = async (field: string, option: string) => {
     await press(page, field);
     await page.getByRole('radio', { name: option, exact: true }).click();

@@ -1,32 +1,27 @@
 import { expect, test } from '../helpers/app';
-import { gate } from '../helpers/gate';
 import { drag } from '../helpers/touch';
 
 const CreateAt = Date.parse('2026-12-20T08:30:05+08:00') / 1000;
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('the income of both currencies, each with its own card', async ({ app, page, sandbox }) => {
-  const secondPage = gate();
-  sandbox.answer('/UserHandler/GetUserIntegral', async ({ body }) => {
-    const { Offset } = body as { Offset: number };
-    if (Offset > 1) await secondPage.opened;
-    const row = { Describe: `第${Offset}頁`, Type: Offset, Amount: 25, CreateAt };
-    return { Code: 1000, List: Array(Offset === 1 ? 10 : 3).fill(row), TodayIntegral: Offset * 111 };
-  });
-  sandbox.answer('/UserHandler/GetUserOrlvane', {
-    Code: 1000,
-    List: [{ Describe: '積分兌換', Type: 1, Amount: 1e5, CreateAt }],
-    TodayOrlvane: 1e-7,
-  });
+test('points and Orlvane each show their total, today’s income and the records', async ({ app, page, sandbox }) => {
+  const row = { Describe: '獎勵', Amount: 25, CreateAt };
+  // The first page is longer than the screen, so the second one loads when the user scrolls.
+  sandbox.answer('/UserHandler/GetUserIntegral', ({ body }) =>
+    (body as { Offset: number }).Offset === 1
+      ? { Code: 1000, List: Array(30).fill({ ...row, Type: 1 }), TodayIntegral: 111 }
+      : { Code: 1000, List: [{ ...row, Type: 2 }], TodayIntegral: 222 },
+  );
+  const List = [{ Describe: '積分兌換', Type: 1, Amount: 1e5, CreateAt }];
+  sandbox.answer('/UserHandler/GetUserOrlvane', { Code: 1000, List, TodayOrlvane: 1e-7 });
   await app.open('wallet');
   await expect(page.getByText('2680')).toBeVisible();
   await expect(page.getByText('111', { exact: true })).toBeVisible();
   await expect(page.getByText('+25').first()).toHaveCSS('color', 'rgb(238, 74, 67)');
   await expect(page.getByText('2026-12-20 08:30:05').first()).toBeVisible();
-  secondPage.open();
-  await page.getByText('第1頁').first().hover();
-  await page.mouse.wheel(0, 2000);
+  await page.getByText('獎勵').first().hover();
+  await page.mouse.wheel(0, 5000);
   await expect(page.getByText('222', { exact: true })).toBeVisible();
   await expect(page.getByText('-25').first()).toHaveCSS('color', 'rgb(25, 135, 211)');
 
@@ -42,7 +37,8 @@ test('the income of both currencies, each with its own card', async ({ app, page
   expect(await app.routeName()).toBe('wallet');
 });
 
-test('the form of a withdrawal reckons, and sends nothing', async ({ app, page, sandbox }) => {
+test('the withdrawal form shows the amount after the fee, and sends nothing yet', async ({ app, page, sandbox }) => {
+  await page.clock.install();
   await app.open('wallet');
   await page.getByRole('button', { name: '立即提幣' }).click();
   const amount = page.getByLabel('提幣數量');
@@ -50,11 +46,11 @@ test('the form of a withdrawal reckons, and sends nothing', async ({ app, page, 
   const arriving = page.getByText('實際到賬').locator('..');
   await expect(page.getByText('可用12.5 Orlvane')).toBeVisible();
   await expect(page.getByText('最小提币数量为：10 Orlvane')).toBeVisible();
-  await expect(arriving).toContainText('0 Orlvane');
+  await expect(arriving).toHaveText('實際到賬0 Orlvane');
   await expect(submit).toHaveCSS('background-color', 'rgb(204, 208, 217)');
 
   await amount.fill('5');
-  await expect(arriving).toContainText('4.5 Orlvane');
+  await expect(arriving).toHaveText('實際到賬4.5 Orlvane');
   await expect(submit).toHaveCSS('background-color', 'rgb(248, 89, 89)');
   await amount.fill('9999');
   await expect(amount).toHaveValue('12.5');
@@ -63,12 +59,13 @@ test('the form of a withdrawal reckons, and sends nothing', async ({ app, page, 
   await expect(amount).toHaveValue('12.5');
   await submit.click();
   await expect(page.getByText('該功能正在內測中，敬請期待')).toBeVisible();
-  await expect.poll(app.awaited).toBeUndefined();
+  await app.letTimePass();
   expect(sandbox.requests('/UserHandler/OrlvaneWithdraw')).toEqual([]);
 });
 
 test('the records tell how far each withdrawal has come', async ({ app, context, page, sandbox }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  // The app knows no status 5, and shows none.
   const withdrawal = { Address: '0x71c7656ec7ab', Amount: 1e11, Status: 2, CreateAt, TransferAt: 0 };
   sandbox.answer('/UserHandler/GetOrlvaneWithdraw', { Code: 1000, List: [withdrawal, { ...withdrawal, Status: 5 }] });
   await app.open('wallet');

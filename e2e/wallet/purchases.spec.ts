@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
-import { expect, test } from '../helpers/app';
+import { type App, expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { cashier, confirmPayment, giveUpPayment } from '../helpers/payment';
 import { bodiesOf } from '../helpers/requests';
 import { awaitWebPage, press } from '../helpers/touch';
 
+const PAYMENT = '/UserHandler/Payment';
 const payPal = (page: Page) => page.frameLocator('iframe[src*="/paypal"]');
 
 /** Selects an option and waits until the app has handled the press. */
@@ -15,21 +16,26 @@ async function choose(page: Page, name: string) {
   await expect(choice).toBeChecked();
 }
 
-/** Delays the booking of the current payment until the returned function is called. */
-async function holdDelivery(page: Page, sandbox: Sandbox) {
+/** Delays the booking of the current payment. The returned function books it, and waits until the app has noticed. */
+async function holdBooking(app: App, page: Page, sandbox: Sandbox) {
   await cashier(page).getByRole('button', { name: '確認支付' }).waitFor();
   const payment = sandbox.world.payments.at(-1)!;
   const { deliver } = payment;
   payment.deliver = () => {};
-  return deliver;
+  return async () => {
+    deliver();
+    // The app asks for the first time after five seconds.
+    await app.letTimePass(5000);
+  };
 }
 
-const wallet = (page: Page) => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance);
+const storedBalances = (page: Page) => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance);
 
 test('a membership is paid once for many presses, and shows its new end', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await app.signIn();
-  await expect.poll(() => page.evaluate(() => workbench.state().omuReducer.userInfo.VipExpire)).toBeTruthy();
+  await expect.poll(() => page.evaluate(() => globalThis.workbench.state().omuReducer.userInfo.VipExpire)).toBeTruthy();
+  // The page has to load the end of the membership again.
   sandbox.world.users[0]!.info.VipExpire = '2021-03-01 08:00:00';
   await app.open('vip');
   await expect(page.getByText('超級會員：已過期')).toBeVisible();
@@ -42,6 +48,7 @@ test('a membership is paid once for many presses, and shows its new end', async 
   const button = page.getByRole('button', { name: '立即續費' });
   await expect(button).toBeEnabled();
   const { x, y } = (await button.boundingBox())!;
+  // Hasty people tap three times.
   for (const pause of [130, 130, 0]) {
     await page.touchscreen.tap(x + 50, y + 20);
     await page.waitForTimeout(pause);
@@ -52,23 +59,22 @@ test('a membership is paid once for many presses, and shows its new end', async 
   const end = page.getByText(/\d{4}\.\d\d\.\d\d 到期/);
   await expect(end).toBeVisible();
   const order = { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 };
-  expect(bodiesOf(sandbox, '/UserHandler/Payment')).toEqual([order, order]);
+  expect(bodiesOf(sandbox, PAYMENT)).toEqual([order, order]);
 
   const former = await end.textContent();
   await press(page, '立即續費');
-  const deliver = await holdDelivery(page, sandbox);
+  const bookPayment = await holdBooking(app, page, sandbox);
   await confirmPayment(app, page);
   await expect(page.getByText('支付成功，會員狀態稍後更新')).toBeVisible();
   await expect(end).toHaveText(former!);
-  deliver();
-  await app.letTimePass(5000);
+  await bookPayment();
   await expect(end).not.toHaveText(former!);
 });
 
-test('who was sent to the membership by another screen returns to it from the PayPal page', async ({ app, page }) => {
+test('a membership paid on the PayPal page leads back to the screen that has asked for it', async ({ app, page }) => {
   await app.signIn();
   await app.open('about');
-  await page.evaluate(() => globalThis.workbench.push('vip', { callback: () => (document.title = 'told') }));
+  await page.evaluate(() => globalThis.workbench.push('vip', { callback: () => (document.title = 'called back') }));
   await choose(page, 'PayPal支付');
   await press(page, '立即續費');
   await awaitWebPage(page);
@@ -76,14 +82,15 @@ test('who was sent to the membership by another screen returns to it from the Pa
   await expect(page.getByText('支付成功')).toBeVisible();
   await press(page, '關閉');
   await expect.poll(() => app.routeName()).toBe('about');
-  expect(await page.title()).toBe('told');
+  expect(await page.title()).toBe('called back');
 });
 
 test('coins are paid from the balance, and the form is empty afterwards', async ({ app, page, sandbox }) => {
   await app.signIn();
-  await expect.poll(async () => (await wallet(page)).TotalAmount).toBeGreaterThan(0);
-  const { TotalHoney = 0, TotalAmount = 0 } = await wallet(page);
+  await expect.poll(async () => (await storedBalances(page)).TotalAmount).toBeGreaterThan(0);
+  const { TotalHoney = 0, TotalAmount = 0 } = await storedBalances(page);
   await app.open('purchaseHoney');
+  // The typed amount replaces the chosen one.
   await choose(page, '128元');
   await page.getByRole('textbox', { name: '充值金額' }).fill('20.5');
   await expect(page.getByText('充值205金幣')).toBeVisible();
@@ -92,14 +99,9 @@ test('coins are paid from the balance, and the form is empty afterwards', async 
   await choose(page, '余額支付');
   await press(page, '立即支付');
   await expect(page.getByText('充值成功')).toBeVisible();
-  await expect.poll(async () => (await wallet(page)).TotalHoney).toBe(TotalHoney + 20500);
-  expect((await wallet(page)).TotalAmount).toBe(TotalAmount - 2050);
-  expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toEqual({
-    Channel: 'balance',
-    Kind: 11,
-    Device: 1,
-    HoneyPrice: 2050,
-  });
+  await expect.poll(async () => (await storedBalances(page)).TotalHoney).toBe(TotalHoney + 20500);
+  expect((await storedBalances(page)).TotalAmount).toBe(TotalAmount - 2050);
+  expect(bodiesOf(sandbox, PAYMENT)).toEqual([{ Channel: 'balance', Kind: 11, Device: 1, HoneyPrice: 2050 }]);
 
   await press(page, '繼續充值');
   await expect(page.getByText('充值0金幣')).toBeVisible();
@@ -115,13 +117,12 @@ test('coins that are booked late appear on the page that the buyer has returned 
   await choose(page, '6元');
   await choose(page, '微信支付');
   await press(page, '立即支付');
-  const deliver = await holdDelivery(page, sandbox);
+  const bookPayment = await holdBooking(app, page, sandbox);
   await confirmPayment(app, page);
   await press(page, '繼續充值');
   await press(page, '返回');
   await expect(page.getByText('當前金幣：674')).toBeVisible();
-  deliver();
-  await app.letTimePass(5000);
+  await bookPayment();
   await expect(page.getByText('當前金幣：734')).toBeVisible();
   await expect(page.getByText('+60 金幣')).toBeVisible();
 });
@@ -129,6 +130,7 @@ test('coins that are booked late appear on the page that the buyer has returned 
 test('coins that PayPal refused can be paid there again, and are among the recharges then', async ({ app, page }) => {
   await app.signIn();
   await app.open('purchaseHoney');
+  // The chosen amount replaces the typed one.
   await page.getByRole('textbox', { name: '充值金額' }).fill('20.5');
   await choose(page, '6元');
   await choose(page, 'PayPal支付');
@@ -150,7 +152,7 @@ test('coins that PayPal refused can be paid there again, and are among the recha
 test('too small a balance is refused at once; a lost answer is no success', async ({ app, page, sandbox }) => {
   sandbox.world.users[0]!.wallet.totals.TotalAmount = 5000;
   await app.signIn();
-  await expect.poll(async () => (await wallet(page)).TotalAmount).toBe(5000);
+  await expect.poll(async () => (await storedBalances(page)).TotalAmount).toBe(5000);
   await app.open('purchaseHoney');
   await choose(page, '68元');
   await choose(page, '余額支付');
@@ -158,14 +160,11 @@ test('too small a balance is refused at once; a lost answer is no success', asyn
   await expect(page.getByText('当前账户余额为50，不能继续支付。')).toBeVisible();
   await press(page, '取消');
 
-  await page.route('**/UserHandler/Payment', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  sandbox.answer(PAYMENT, ({ usual }) => usual(), { status: 502 });
   await choose(page, '30元');
   await press(page, '立即支付');
   await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
-  await expect.poll(async () => (await wallet(page)).TotalAmount).toBe(2000);
+  await expect.poll(async () => (await storedBalances(page)).TotalAmount).toBe(2000);
   await expect(page.getByText('充值成功')).toBeHidden();
 });
 
@@ -180,13 +179,14 @@ for (const { route, choice, button } of [
     await choose(page, '微信支付');
     await page.getByRole('button', { name: button }).click();
     await cashier(page).getByRole('button', { name: '放棄支付' }).waitFor();
+    // The money arrives, although the payment app reports that it was given up.
     sandbox.world.payments.at(-1)!.deliver();
     await cashier(page).getByRole('button', { name: '放棄支付' }).click();
     await expect(page.getByText('沒有完成支付')).toBeVisible();
 
     await page.getByRole('button', { name: button }).click();
     await expect(page.getByText('上次的支付已到賬')).toBeVisible();
-    expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
+    expect(sandbox.requests(PAYMENT)).toHaveLength(1);
   });
 
 test('the next user does not pay for what the last one has begun to buy', async ({ app, page, sandbox }) => {
@@ -194,14 +194,15 @@ test('the next user does not pay for what the last one has begun to buy', async 
   await app.open('purchaseHoney');
   await choose(page, '30元');
   await choose(page, '余額支付');
-  const answer = holdAnswers(sandbox, '/UserHandler/HoneyBills');
+  // The app loads the bills before it pays, to recognise the payment among them later.
+  const release = holdAnswers(sandbox, '/UserHandler/HoneyBills');
   await press(page, '立即支付');
   await expect.poll(() => sandbox.requests('/UserHandler/HoneyBills')).toHaveLength(1);
   await page.clock.install();
   await app.signIn(sandbox.world.users[1]);
-  answer();
+  release();
   await app.letTimePass();
-  expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(0);
+  expect(sandbox.requests(PAYMENT)).toHaveLength(0);
 });
 
 test('nobody is refused for a balance that did not load', async ({ app, page, sandbox }) => {
@@ -214,7 +215,7 @@ test('nobody is refused for a balance that did not load', async ({ app, page, sa
   sandbox.answer('/UserHandler/AmountStat', ({ usual }) => usual());
   await press(page, '立即支付');
   await expect(page.getByText('充值成功')).toBeVisible();
-  expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
+  expect(sandbox.requests(PAYMENT)).toHaveLength(1);
 });
 
 test('users who came from a task return to it once the coins are paid', async ({ app, page }) => {
@@ -236,9 +237,11 @@ test('a recharge needs the agreement, and its money is on the balance afterwards
   await app.signIn();
   await app.open('userAccount');
   await expect(page.getByText('--', { exact: true }).first()).toBeVisible();
-  await expect.poll(app.awaited).toBeUndefined();
+  await app.letTimePass();
   sandbox.answer('GET /c/stats/my/data', ({ usual }) => usual());
-  for (const isOffline of [true, false]) await page.context().setOffline(isOffline);
+  // Back online, the app loads again what has failed.
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
   await expect(page.getByText('HK$1286.5', { exact: true })).toBeVisible();
   await press(page, '充值');
   await press(page, '立即充值');
@@ -256,11 +259,10 @@ test('a recharge needs the agreement, and its money is on the balance afterwards
   await choose(page, '300元');
   await choose(page, '微信支付');
   await press(page, '立即充值');
-  const deliver = await holdDelivery(page, sandbox);
+  const bookPayment = await holdBooking(app, page, sandbox);
   await confirmPayment(app, page);
   await expect(page.getByText('支付成功，余額稍後更新')).toBeVisible();
-  deliver();
-  await app.letTimePass(5000);
+  await bookPayment();
   await expect(page.getByText('HK$6586.5', { exact: true })).toHaveCount(2);
 
   await press(page, '返回');

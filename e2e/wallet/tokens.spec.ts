@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
 import { addressOf, moveTokens } from '../../sandbox/tokens/ledger';
 import { chooseHongKong } from '../helpers/account';
-import { expect, test } from '../helpers/app';
+import { type App, expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { bodiesOf } from '../helpers/requests';
 import { press, slide } from '../helpers/touch';
 
+const EXCHANGE = '/Wallet/IntegrationToMIRELCOIN';
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 async function chooseToken(page: Page, name: string) {
@@ -118,6 +120,7 @@ test('tokens go to another user, once for each password, and show in both bills'
   await page.getByRole('button', { name: 'USDT 0' }).click();
   await page.getByRole('button', { name: '轉賬 -128.5' }).click();
   await expect(page.getByText(addressOf(payee!))).toBeVisible();
+  // The payee gets the amount less a fee of 1 USDT.
   expect(payee!.wallet.coinBills[0]).toMatchObject({ Type: 1, Amount: '127.5', From: addressOf(sender!) });
   expect(sandbox.requests('/Wallet/BSCTransfer')).toHaveLength(2);
 });
@@ -127,6 +130,7 @@ test('a transfer without an answer has succeeded if a bill shows it', async ({ a
   await app.signIn();
   await app.open('TransferAccounts');
   await requestTransfer(page, addressOf(payee!), '20');
+  // The tokens are sent, but the answer is empty.
   sandbox.answer('/Wallet/BSCTransfer', async ({ usual }) => void (await usual()));
   await confirmWith(page, sender!.wallet.payPassword);
   await expect(page.getByText('轉賬成功')).toBeVisible();
@@ -135,7 +139,7 @@ test('a transfer without an answer has succeeded if a bill shows it', async ({ a
 
 test('an address can be copied, and its saved code leads to the transfer', async ({ app, context, page, sandbox }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  const [reader, payee] = sandbox.world.users;
+  const [payer, payee] = sandbox.world.users;
   await app.signIn(payee);
   await app.open('ReceivePayment');
   await expect(page.getByText(addressOf(payee!))).toBeVisible();
@@ -153,10 +157,10 @@ test('an address can be copied, and its saved code leads to the transfer', async
   await press(page, '從相冊選擇');
   await (await chooser).setFiles(picture);
   await expect(field(page, '轉賬地址')).toHaveValue(addressOf(payee!));
-  moveTokens(reader!, { token: 'MIRELCOIN', amount: 50, at: 0 });
+  moveTokens(payer!, { token: 'MIRELCOIN', amount: 50, at: 0 });
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('Token');
-  // The balance is shown as the total and in the token's row.
+  // The page loads the new balance, and shows it as the total and in the token's row.
   await expect(page.getByText('406', { exact: true })).toHaveCount(2);
 });
 
@@ -172,60 +176,60 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await expect(field(page, '積分')).toHaveValue('500');
   await field(page, '積分').fill('512.3');
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
-  sandbox.answer('/Wallet/IntegrationToMIRELCOIN', { Code: 1001, Msg: '兌換暫停' });
+  sandbox.answer(EXCHANGE, { Code: 1001, Msg: '兌換暫停' });
   await press(page, '立即兌換');
   await expect(page.getByText('兌換暫停')).toBeVisible();
-  sandbox.answer('/Wallet/IntegrationToMIRELCOIN', ({ usual }) => usual());
+  sandbox.answer(EXCHANGE, ({ usual }) => usual());
   await press(page, '立即兌換');
   await expect(page.getByText('積分兌換 MIRELCOIN 成功')).toBeVisible();
-  await page.getByRole('button', { name: '關閉' }).filter({ hasText: '關閉' }).click();
+  await page.getByText('關閉', { exact: true }).click();
   await expect(page.getByText('387.7', { exact: true })).toBeVisible();
-  const points = { ToAmount: 51230 };
-  expect(bodiesOf(sandbox, '/Wallet/IntegrationToMIRELCOIN')).toEqual([points, points]);
+  expect(bodiesOf(sandbox, EXCHANGE)).toEqual([{ ToAmount: 51230 }, { ToAmount: 51230 }]);
 
-  const exchange = holdAnswers(sandbox, '/Wallet/IntegrationToMIRELCOIN');
+  const release = holdAnswers(sandbox, EXCHANGE);
   await page.getByRole('radio', { name: '200', exact: true }).click();
   await press(page, '立即兌換');
   sandbox.notify({ notificationEventType: 'notificationOpened', extras: { Source: 'screen', SourceID: '7' } });
   await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
-  exchange();
+  release();
   await expect(page.getByText('積分兌換 MIRELCOIN 成功')).toBeVisible();
   await app.open('Token');
   await page.getByRole('button', { name: 'MIRELCOIN' }).click();
   await expect(page.getByRole('button', { name: '積分兌換 +409.84' })).toBeVisible();
 });
 
-test('an exchange whose success was never shown is reported by the next press', async ({ app, page, sandbox }) => {
-  const [user, other] = sandbox.world.users;
-  user!.wallet.totals.TotalIntegration = 90_000;
-  const balances = () => sandbox.requests('/UserHandler/AmountStat').length;
-  async function prepare() {
-    await app.signIn();
-    await app.open('IntegrationToMIRELCOIN');
-    await page.getByRole('radio', { name: '200', exact: true }).click();
-    await expect.poll(app.awaited).toBeUndefined();
-  }
-  async function restart() {
+/** What can come between an exchange and its success message. */
+const interruptions = {
+  'another login': ({ app, sandbox }: { app: App; sandbox: Sandbox }) => app.signIn(sandbox.world.users[1]),
+  'a restart': async ({ app, page }: { app: App; page: Page }) => {
     // A closed app stores nothing more, while a page that is left still hears that its requests have failed.
     await page.evaluate(() => void (Storage.prototype.setItem = () => {}));
     await app.start();
-  }
-  for (const [index, end] of [() => app.signIn(other), restart].entries()) {
+  },
+};
+for (const [event, interrupt] of Object.entries(interruptions))
+  test(`after ${event}, the next press tells that the last exchange has succeeded`, async ({ app, page, sandbox }) => {
+    sandbox.world.users[0]!.wallet.totals.TotalIntegration = 90_000;
+    const balanceRequests = () => sandbox.requests('/UserHandler/AmountStat').length;
+    async function prepare() {
+      await app.signIn();
+      await app.open('IntegrationToMIRELCOIN');
+      await page.getByRole('radio', { name: '200', exact: true }).click();
+      await expect.poll(app.awaited).toBeUndefined();
+    }
     await prepare();
-    const known = balances();
+    const before = balanceRequests();
     // The app loads the new balance before it tells the success.
-    const answer = holdAnswers(sandbox, '/UserHandler/AmountStat');
+    const release = holdAnswers(sandbox, '/UserHandler/AmountStat');
     await press(page, '立即兌換');
-    await expect.poll(balances).toBeGreaterThan(known);
-    await end();
-    answer();
+    await expect.poll(balanceRequests).toBeGreaterThan(before);
+    await interrupt({ app, page, sandbox });
+    release();
     await prepare();
     await press(page, '立即兌換');
     await expect(page.getByText('上次的兌換已成功')).toBeVisible();
-    await page.getByRole('button', { name: '關閉' }).filter({ hasText: '關閉' }).click();
-    expect(sandbox.requests('/Wallet/IntegrationToMIRELCOIN')).toHaveLength(index + 1);
-  }
-});
+    expect(sandbox.requests(EXCHANGE)).toHaveLength(1);
+  });
 
 test('a balance that did not load is asked for again, not told as 0', async ({ app, page, sandbox }) => {
   sandbox.answer('/Wallet/CoinStat', { Code: 1999 });

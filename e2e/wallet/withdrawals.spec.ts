@@ -1,10 +1,19 @@
+import type { Page } from '@playwright/test';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { bodiesOf } from '../helpers/requests';
 import { buttonBehind, centreOf, press, swipeRow, tapAt } from '../helpers/touch';
 
-const card = { bank: '招商銀行', number: '6225880145678820' };
+const FEE = 'GET /c/withdraw/withdrawalFee';
+const WITHDRAWAL = 'POST /c/withdraws/liveplayer';
+
+const card = { bank: '招商銀行', number: '6225880145678820', ending: '8820' };
+
+async function chooseCard(page: Page) {
+  await press(page, '選擇銀行卡');
+  await page.getByRole('button', { name: card.bank }).click();
+}
 
 test('income goes to a card of the user: the balance and the lists show it at once', async ({ app, page, sandbox }) => {
   await app.signIn();
@@ -19,11 +28,11 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await expect(amount).not.toHaveValue('');
   const all = await amount.inputValue();
   await expect(page.getByText(`可提現金額：${all}元`)).toBeVisible();
+  // 0.29 * 100 is 28.999999999999996.
   await amount.fill('0.29');
-  await press(page, '選擇銀行卡');
-  await page.getByRole('button', { name: /招商銀行/ }).click();
-  await expect(page.getByText('招商銀行   (尾號8820)')).toBeVisible();
-  await expect.poll(() => sandbox.requests('GET /c/withdraw/withdrawalFee').at(-1)?.query.money).toBe('29');
+  await chooseCard(page);
+  await expect(page.getByText(`${card.bank}   (尾號${card.ending})`)).toBeVisible();
+  await expect.poll(() => sandbox.requests(FEE).at(-1)?.query.money).toBe('29');
   await amount.fill(`${Number(all) + 0.01}`);
   await press(page, '提現');
   await expect(page.getByText('可提現金額不足')).toBeVisible();
@@ -32,7 +41,7 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await expect(page.getByText('手續費: 0.6元')).toBeVisible();
   await press(page, '提現');
   await expect(page.getByText('提現申請提交成功')).toBeVisible();
-  expect(bodiesOf(sandbox, 'POST /c/withdraws/liveplayer')).toEqual([{ money: 10050, bankCardId: 2, channel: 'bank' }]);
+  expect(bodiesOf(sandbox, WITHDRAWAL)).toEqual([{ money: 10050, bankCardId: 2, channel: 'bank' }]);
 
   await press(page, '返回');
   await expect(amount).toHaveValue('');
@@ -41,6 +50,7 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await expect(page.getByText('100.5元')).toBeVisible();
   await expect(page.getByText('待處理')).toHaveCount(2);
   await app.open('cashWithdrawalList');
+  // Without the same texts on the screens below.
   const rows = page.getByText(/^([\d.]+|待處理|提現成功|提現失敗)$/).and(page.locator(':not([aria-hidden=true] *)'));
   const texts = ['100.5', '待處理', '120', '待處理', '200', '提現成功', '200', '提現失敗', '88.5', '提現成功'];
   await expect(rows).toHaveText(texts);
@@ -50,22 +60,22 @@ test('a withdrawal of income without an answer is not sent again once recorded',
   await app.signIn();
   await app.open('cashWithdrawal');
   await page.getByRole('textbox', { name: '提現金額' }).fill('50');
-  await press(page, '選擇銀行卡');
-  await page.getByRole('button', { name: /招商銀行/ }).click();
+  await chooseCard(page);
   await expect(page.getByText('手續費: 0.3元')).toBeVisible();
+  // The service answers with an error, and withdraws the money later.
   const late = gate();
-  sandbox.answer('POST /c/withdraws/liveplayer', ({ usual }) => void late.opened.then(usual), { status: 502 });
+  sandbox.answer(WITHDRAWAL, ({ usual }) => void late.opened.then(usual), { status: 502 });
   await press(page, '提現');
   await expect(page.getByText('暫時無法確認提現結果')).toBeVisible();
   await press(page, '知道了');
   expect(await app.routeName()).toBe('cashWithdrawal');
   // The balance fails to load after the withdrawal; its error must not cover the success message.
-  sandbox.answer('GET /c/stats/my/data', { Code: 500, message: 'Error' } as never, { status: 500 });
+  sandbox.answer('GET /c/stats/my/data', { Code: 500, message: 'Error' }, { status: 500 });
   await press(page, '提現');
   late.open();
   await expect(page.getByText('上次的提現已成功')).toBeVisible();
   await press(page, '返回');
-  expect(sandbox.requests('POST /c/withdraws/liveplayer')).toHaveLength(1);
+  expect(sandbox.requests(WITHDRAWAL)).toHaveLength(1);
 });
 
 test('a refused withdrawal of income says why; an unbound card is not used', async ({ app, page, sandbox }) => {
@@ -74,15 +84,14 @@ test('a refused withdrawal of income says why; an unbound card is not used', asy
   const amount = page.getByRole('textbox', { name: '提現金額' });
   await amount.fill('50');
   await expect(page.getByText('手續費: 0.3元')).toBeVisible();
-  sandbox.answer('GET /c/withdraw/withdrawalFee', { message: '超過單日限額' }, { status: 400 });
+  sandbox.answer(FEE, { message: '超過單日限額' }, { status: 400 });
   await amount.fill('500');
-  await press(page, '選擇銀行卡');
-  await page.getByRole('button', { name: /招商銀行/ }).click();
+  await chooseCard(page);
   await press(page, '提現');
   await expect(page.getByText('超過單日限額')).toBeVisible();
 
-  sandbox.answer('GET /c/withdraw/withdrawalFee', ({ usual }) => usual());
-  sandbox.answer('POST /c/withdraws/liveplayer', { message: '銀行卡已失效' }, { status: 400 });
+  sandbox.answer(FEE, ({ usual }) => usual());
+  sandbox.answer(WITHDRAWAL, { message: '銀行卡已失效' }, { status: 400 });
   await press(page, '提現');
   await expect(page.getByText('手續費: 3元')).toBeVisible();
   // The button ignores presses for half a second after the fee has come.
@@ -102,8 +111,7 @@ test('a refused withdrawal of income says why; an unbound card is not used', asy
 test('a double tap does not accept the fee for which its first tap has asked', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('cashWithdrawal');
-  await press(page, '選擇銀行卡');
-  await page.getByRole('button', { name: /招商銀行/ }).click();
+  await chooseCard(page);
   const button = page.getByRole('button', { name: '提現', exact: true });
   await button.click({ trial: true });
   const place = await centreOf(button);
@@ -114,7 +122,7 @@ test('a double tap does not accept the fee for which its first tap has asked', a
   await expect(page.getByText('手續費: 0.3元')).toBeVisible();
   await tapAt(page, place, 'finger');
   await app.letTimePass(200);
-  expect(sandbox.requests('POST /c/withdraws/liveplayer')).toEqual([]);
+  expect(sandbox.requests(WITHDRAWAL)).toEqual([]);
 });
 
 test('a card is bound with a bank of the list and unbound by a swipe', async ({ app, page, sandbox }) => {
@@ -143,14 +151,10 @@ test('a card is bound with a bank of the list and unbound by a swipe', async ({ 
   await retry.waitFor();
   sandbox.answer('GET /c/bankCard', ({ usual }) => usual());
   await retry.click();
-  expect(sandbox.requests('POST /c/bankCard').at(-1)?.body).toEqual({
-    name: '林曉彤',
-    phonenum: '61234567',
-    bankCode: '0308',
-    cardId: card.number,
-  });
+  const entered = { name: '林曉彤', phonenum: '61234567', bankCode: '0308', cardId: card.number };
+  expect(sandbox.requests('POST /c/bankCard').at(-1)?.body).toEqual(entered);
 
-  const face = page.getByText('8820');
+  const face = page.getByText(card.ending);
   const unbind = buttonBehind(page, '解綁');
   await expect(unbind).not.toBeInViewport();
   await swipeRow(page, face);
@@ -165,7 +169,7 @@ test('a card is bound with a bank of the list and unbound by a swipe', async ({ 
 test('a card that was unbound leaves the list, also when the answer was lost', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('bankCardList');
-  const face = page.getByText('8820');
+  const face = page.getByText(card.ending);
   await swipeRow(page, face);
   sandbox.answer('DELETE /c/bankCard/:id', ({ usual }) => usual(), { status: 504 });
   await buttonBehind(page, '解綁').click();
@@ -177,10 +181,10 @@ test('a card that was unbound leaves the list, also when the answer was lost', a
 test('a card is neither stored nor shown after the login has ended', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('bankCardList');
-  await expect(page.getByText('8820')).toBeVisible();
+  await expect(page.getByText(card.ending)).toBeVisible();
   const kept = await page.evaluate(() => JSON.stringify([globalThis.workbench.state(), localStorage]));
   expect(kept).not.toContain(card.number);
   await signInElsewhere(app, sandbox);
   await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
-  await expect(page.getByText('8820')).toBeHidden();
+  await expect(page.getByText(card.ending)).toBeHidden();
 });
