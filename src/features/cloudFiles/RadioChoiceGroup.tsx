@@ -14,14 +14,14 @@ interface RadioChoiceGroupProps<Value> {
   onChange: (choice: Choice<Value>) => void;
 }
 
-/** A row of radio buttons. A tapped one is selected at once, until `value` changes. */
+/** A row of radio buttons. A press selects one even if the parent keeps its `value`; a new `value` replaces that. */
 export function RadioChoiceGroup<Value extends string | number>({
   data,
   value,
   onChange,
 }: RadioChoiceGroupProps<Value>) {
-  const [{ given, selected }, setSelection] = useState({ given: value, selected: value });
-  if (given !== value) setSelection({ given: value, selected: value });
+  const [{ lastValue, selected }, setSelection] = useState({ lastValue: value, selected: value });
+  if (lastValue !== value) setSelection({ lastValue: value, selected: value });
   return (
     <View role="radiogroup" style={styles.group}>
       {data.map((choice) => {
@@ -35,7 +35,7 @@ export function RadioChoiceGroup<Value extends string | number>({
             hitSlop={8}
             style={styles.choice}
             onPress={() => {
-              setSelection({ given: value, selected: choice.value });
+              setSelection({ lastValue: value, selected: choice.value });
               onChange(choice);
             }}
           >

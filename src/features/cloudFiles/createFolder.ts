@@ -4,6 +4,7 @@ import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { createCloudFile } from '#/net/endpoints/cloud';
 import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin } from '#/net/session';
+import { showsChange } from '#/net/withLookup';
 import { reportError } from '#/platform/reportError';
 import { type Deed, sendOnce } from '#/store/deeds';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
@@ -12,8 +13,8 @@ import { quietly } from '#/utils/notices';
 import { getDelayering } from './tree';
 
 /**
- * Creates a folder, by default in the root, and reloads the drive. Resolves with its ID, which the service may omit, or
- * with undefined after an error.
+ * Creates a folder, by default in the root, and reloads the drive. Resolves with a record of its ID, which the service
+ * may omit, or with undefined after an error.
  */
 export async function createFolder(Name: string, place?: Pick<NetworkDiskFile, 'ParentID' | 'Level'>) {
   const folder = { Name, FileType: 'folder', ...place } as const;
@@ -23,9 +24,9 @@ export async function createFolder(Name: string, place?: Pick<NetworkDiskFile, '
     before: null,
     async read() {
       await store.dispatch(reduxCloudFiles());
-      const isIt = ({ FileType, Name: name, ParentID }: NetworkDiskFile) =>
-        FileType === 'folder' && name === Name && ParentID === (place?.ParentID ?? 0);
-      return getDelayering(store.getState().omuReducer.cloudFiles).find(isIt)?.ID;
+      const created = { Name, FileType: 'folder', ParentID: place?.ParentID ?? 0 } as const;
+      const entries = getDelayering(store.getState().omuReducer.cloudFiles);
+      return entries.find((entry) => showsChange<NetworkDiskFile>(entry, created))?.ID;
     },
   };
   const login = currentLogin();
@@ -38,6 +39,6 @@ export async function createFolder(Name: string, place?: Pick<NetworkDiskFile, '
     reportError(failure);
   });
   if (!done) return undefined;
-  const sent = done.answer;
-  return { id: 'answer' in sent ? sent.answer.IDs?.[0] : sent.earlier.proof };
+  const result = done.answer;
+  return { id: 'answer' in result ? result.answer.IDs?.[0] : result.earlier.proof };
 }

@@ -12,7 +12,7 @@ jest.mock('#/platform/files/files', () => {
   const files = jest.requireActual('#/platform/files/files');
   return { ...files, folders: { ...files.folders, downloads: 'file:///storage/emulated/0/Download/' } };
 });
-jest.mock('#/platform/files/documentViewer', () => ({ openDocument: async (...told: string[]) => mockOpen(...told) }));
+jest.mock('#/platform/files/documentViewer', () => ({ openDocument: async (...args: string[]) => mockOpen(...args) }));
 jest.mock('#/platform/files/md5', () => jest.requireActual('#/platform/files/md5.web'));
 jest.mock('./fetchBase64', () => ({ fetchBase64: jest.fn() }));
 jest.mock('#/platform/media/album', () => ({ saveToAlbum: async () => {} }));
@@ -20,8 +20,9 @@ jest.mock('#/utils/files/chooseMedia', () => ({ getPermissionStatus: async () =>
 jest.mock('#/net/endpoints/cloud', () => ({ getPlayUrl: jest.fn() }));
 
 const keys = { PrivateKey: 'private-key-0001', ShareKey: 'shared-key-00001' };
-const contents = ['first part of the file, ', 'second part'];
-const whole = contents.join('');
+/** The parts of two files of equal size. Each part's address ends with its index. */
+const contents = ['first part, ', 'second part', 'third part, ', 'fourth part'];
+const whole = 'first part, second part';
 const file = {
   ID: 5,
   FileType: 'file',
@@ -41,7 +42,6 @@ function encode(content: string) {
 }
 
 const contentOf = (address: string) => String(disk.files.get(address));
-const downloads = 'file:///storage/emulated/0/Download/';
 
 beforeEach(() => {
   disk.files.clear();
@@ -124,7 +124,7 @@ test.each([
   ['of the app itself', false],
   ['of another app, which Android hides', true],
 ])('a file of the same name %s is neither opened nor overwritten', async (_, isForeign) => {
-  const taken = downloads + encodeURIComponent('合同.pdf');
+  const taken = folders.downloads + encodeURIComponent('合同.pdf');
   disk.files.set(taken, Buffer.from('something else'));
   if (isForeign) disk.foreign.add(taken);
   await downloadCloudFile(keys, file);
@@ -152,25 +152,26 @@ test.each([
   ['video', '.jpg', '婚禮.mp4'],
   ['video', '.mov', '婚禮.mov'],
   ['image', '.jpg', '婚禮.jpg'],
-  // The `Suffix` of a file without an extension is its first name.
+  // The `Suffix` of a file uploaded without an extension is its name at that time.
   ['file', '.新人的信', '婚禮'],
 ] as const)('a renamed %s with the `Suffix` %s is saved as %s', async (FileType, Suffix, saved) => {
   await downloadCloudFile(keys, { ...file, FileType, Name: '婚禮', Suffix });
-  expect([...disk.files.keys()]).toEqual([downloads + encodeURIComponent(saved)]);
+  expect([...disk.files.keys()]).toEqual([folders.downloads + encodeURIComponent(saved)]);
 });
 
 test('another file of the same name and size, and a new version of a file, show their own contents', async () => {
   const other = { ...file, ID: 6, SignURL: 'http://storage/2,http://storage/3' };
   const newVersion = { ...other, ID: 5 };
-  contents.push(...contents.map((text) => text.toUpperCase()));
   await Promise.all([downloadCloudFile(keys, file), downloadCloudFile(keys, other)]);
+  const opened = [];
   for (const shown of [file, other, newVersion]) {
     await previewFile(navigation, keys, shown);
-    expect(contentOf(mockOpen.mock.lastCall![0])).toBe(shown === file ? whole : whole.toUpperCase());
+    opened.push(contentOf(mockOpen.mock.lastCall![0]));
   }
+  expect(opened).toEqual([whole, 'third part, fourth part', 'third part, fourth part']);
 });
 
-test('a phone that is nearly full opens a file, but downloads none', async () => {
+test('a nearly full phone downloads no file, but opens one for which it has just enough space', async () => {
   const space = jest.replaceProperty(Paths, 'availableDiskSpace', whole.length);
   await downloadCloudFile(keys, file);
   expect([disk.files.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['沒有足夠的空間']]);
@@ -183,6 +184,7 @@ test('a phone that is nearly full opens a file, but downloads none', async () =>
 });
 
 test.each([
+  // A video is stored twice, and 500 MiB must remain free of the phone's 600.
   [{ Size: 100 * 1024 ** 2, FileType: 'video' } as const, '沒有足夠的空間'],
   [{ Name: '..' }, '下載失敗'],
   [{ Name: '.' }, '下載失敗'],
@@ -197,6 +199,6 @@ test.each([
   ['audio', '.mp3', 'mp3'],
   ['img', '.jpg', 'image/jpg'],
   ['video', '.mp4', 'video/mp4'],
-] as const)('a cloud file of the kind %s with the ending %s is %s', (FileType, Suffix, mime) => {
+] as const)('a cloud file of the type %s with the extension %s is %s for a viewer', (FileType, Suffix, mime) => {
   expect(getCloudMime({ FileType, Suffix })).toBe(mime);
 });

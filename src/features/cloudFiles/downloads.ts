@@ -91,15 +91,16 @@ const LONGEST_NAME = 255 - '_123456.part'.length;
 
 /** Replaces or removes what phones do not allow in a file name; returns '' if nothing is left. */
 function toLocalName(name: string) {
-  const last = name
+  const allowed = name
     .split(/[/\\]/)
     .pop()!
+    // Control characters, and halves of emojis that were cut off.
     .replace(/[\p{Cc}\p{Cs}]/gu, '')
     // Android's shared folders refuse these characters.
     .replace(/["*:<>?|]/g, '_');
-  if (['.', '..'].includes(last)) return '';
-  const extension = /\.\w{1,10}$/.exec(last)?.[0] ?? '';
-  return cutToBytes(last.slice(0, last.length - extension.length), LONGEST_NAME - extension.length) + extension;
+  if (['.', '..'].includes(allowed)) return '';
+  const extension = /\.\w{1,10}$/.exec(allowed)?.[0] ?? '';
+  return cutToBytes(allowed.slice(0, allowed.length - extension.length), LONGEST_NAME - extension.length) + extension;
 }
 
 /** The viewer's type of a cloud file: "pdf" for documents, "image/jpg" for pictures. */
@@ -112,7 +113,7 @@ export function getCloudMime({ FileType, Suffix }: Pick<CloudFile, 'FileType' | 
 /** The local name of a file. If renaming has removed the extension, it is added again, as iPhones need it. */
 function nameOf({ FileType, Name, Suffix }: CloudFile) {
   const name = toLocalName(Name);
-  // A file uploaded without an extension has a dot and its whole name as `Suffix`.
+  // A file uploaded without an extension has a dot and its whole name as `Suffix`; for "pdf" that is ".pdf".
   const isExtension = /^\.\w{1,10}$/.test(Suffix);
   // Digits alone, as in "2026.12", are no extension.
   const hasExtension = `.${name}`.endsWith(Suffix) || /\.(?=\d*[a-z])\w{1,10}$/i.test(name);
@@ -134,7 +135,7 @@ async function open(file: CloudFile, address: string) {
 }
 
 async function mayUseFiles() {
-  const isAllowed = await getPermissionStatus().catch(reportError);
+  const isAllowed = await getPermissionStatus().then(() => true, reportError);
   if (!isAllowed) notices.showInfo('獲取讀寫權限失敗');
   return isAllowed;
 }
@@ -146,36 +147,37 @@ async function hasRoomFor(size: number) {
   return isEnough;
 }
 
-/** Possible addresses of a download: the file's own name, and a unique name in case another file has that. */
-async function placesOf(file: CloudFile) {
+/** Possible addresses of a download: with the file's own name, and with a unique one in case another file has that. */
+async function findTargets(file: CloudFile) {
   const version = await versionOf(file);
   const name = nameOf(file);
   const uniqueName = name.replace(/(\.[^.]*)?$/, `_${version.slice(0, 6)}$1`);
-  return { version, places: [name, uniqueName].map((text) => folders.downloads + encodeURIComponent(text)) };
+  return { version, targets: [name, uniqueName].map((text) => folders.downloads + encodeURIComponent(text)) };
 }
 
 /** Identifies a saved file by its version and size, so that a copy edited since is not taken for the drive's file. */
-const noteOf = async (address: string, version: string) => `${version} ${await measureFile(address)}`;
+const fingerprintOf = async (address: string, version: string) => `${version} ${await measureFile(address)}`;
 
 async function findDownload(file: CloudFile) {
-  const { version, places } = await placesOf(file);
-  const notes = parseObj((await appStorage.getItem(CLOUD_DOWNLOADS).catch(reportError)) ?? undefined);
-  for (const place of places) {
-    if (notes[getFileName(place)] === (await noteOf(place, version))) return place;
+  const { version, targets } = await findTargets(file);
+  const fingerprints = parseObj((await appStorage.getItem(CLOUD_DOWNLOADS).catch(reportError)) ?? undefined);
+  for (const target of targets) {
+    if (fingerprints[getFileName(target)] === (await fingerprintOf(target, version))) return target;
   }
   return undefined;
 }
 
 async function download(keys: CloudKeys, file: CloudFile, signal: AbortSignal) {
-  const { version, places } = await placesOf(file);
-  const saved = await getFetchFilePath(keys, file, places, signal);
+  const { version, targets } = await findTargets(file);
+  const saved = await getFetchFilePath(keys, file, targets, signal);
   if (!saved) return '';
-  const entry = JSON.stringify({ [getFileName(saved)]: await noteOf(saved, version) });
+  const entry = JSON.stringify({ [getFileName(saved)]: await fingerprintOf(saved, version) });
   await appStorage.mergeItem(CLOUD_DOWNLOADS, entry).catch(reportError);
   return saved;
 }
 
-async function findPlayAddress(id: number) {
+/** Loads a video's address under a loading toast; undefined after an error, which is shown to the user. */
+async function loadPlayAddress(id: number) {
   notices.showLoading();
   async function request() {
     const { URL } = expectSuccess(await getPlayUrl({ body: { id }, showError: false }));
@@ -214,7 +216,7 @@ export async function previewFile(navigation: Navigation, keys: CloudKeys, file:
   const own = ++newestPreview;
   const login = currentLogin();
   const isVideo = file.FileType === 'video';
-  const address = await (isVideo ? findPlayAddress(file.ID) : findCopy(keys, file));
+  const address = await (isVideo ? loadPlayAddress(file.ID) : findCopy(keys, file));
   if (!address || own !== newestPreview || !login.isCurrent()) return;
   notices.hideLoading();
   if (!navigation.isFocused()) return;
@@ -228,16 +230,17 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
   if (!toLocalName(file.Name)) return notices.showInfo('下載失敗');
 
   const isMedia = file.FileType === 'video' || file.FileType === 'image' || file.FileType === 'img';
-  if (!(await hasRoomFor(file.Size * (isMedia ? 2 : 1) + FREE_SPACE_RESERVE))) return;
+  const copies = isMedia ? 2 : 1;
+  if (!(await hasRoomFor(file.Size * copies + FREE_SPACE_RESERVE))) return;
 
   const login = currentLogin();
   const result = await notices.showCancelableWhile(async (signal) => {
     const earlier = await findDownload(file);
     const saved = earlier ?? (await download(keys, file, signal));
     if (!saved) return signal.aborted ? '' : '下載失敗';
-    const place = decodeURIComponent(saved.replace('file://', ''));
-    const success = isMedia ? '文件已保存到相册' : (earlier ? '文件已存在:' : '文件已保存:') + place;
-    // Nobody can open a browser's own folders, so the browser downloads other files as well.
+    const path = decodeURIComponent(saved.replace('file://', ''));
+    const success = isMedia ? '文件已保存到相册' : (earlier ? '文件已存在:' : '文件已保存:') + path;
+    // In browsers `saveToAlbum` downloads a file of any type, since users cannot open the app's folders there.
     const isExported = isMedia || (Platform.OS === 'web' && login.isCurrent());
     if (!isExported) return success;
     return saveToAlbum(saved)

@@ -10,11 +10,11 @@ export const fetchBase64 = (address: string, signal?: AbortSignal) =>
     const request = new XMLHttpRequest();
     const stopListening = beforeLoginEnds(() => request.abort());
     let timer: ReturnType<typeof setTimeout>;
-    function expectMore() {
+    function restartTimer() {
       clearTimeout(timer);
       timer = setTimeout(() => request.abort(), LONGEST_SILENCE);
     }
-    request.onprogress = expectMore;
+    request.onprogress = restartTimer;
     // On phones a broken connection keeps the status 200 and returns the error text as response.
     request.onerror = request.onabort = () => reject(new Error('Network request failed'));
     request.onloadend = () => {
@@ -25,6 +25,6 @@ export const fetchBase64 = (address: string, signal?: AbortSignal) =>
     };
     request.open('GET', toHttps(address));
     request.send();
-    expectMore();
+    restartTimer();
     signal?.addEventListener('abort', () => request.abort());
   });

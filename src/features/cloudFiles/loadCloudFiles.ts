@@ -7,8 +7,8 @@ import type { AppDispatch, RootState } from '#/store/store';
 const share = sharePending<unknown>();
 
 /**
- * Loads the list of the cloud drive. Until it has loaded once, calls on the same network share one request. Later calls
- * send their own, because a pending answer may lack the latest change.
+ * Loads the list of the cloud drive. Until it has loaded once, calls share one request, unless the network has changed,
+ * which may have cut the connection. Later calls send their own, because a pending answer may lack the latest change.
  */
 export const loadCloudFiles =
   (networkType: NetworkType) =>

@@ -2,26 +2,26 @@ import { Text, View } from 'react-native';
 import { PressView } from '#/components';
 import { scaleStyle } from '#/theme';
 
-interface ChoiceRowsProps<Value> {
-  rows: readonly { label: string; value: Value }[];
-  chosen?: Value;
-  onChoose: (value: Value) => void;
+interface ChoiceRowsProps<Row> {
+  rows: readonly Row[];
+  chosen?: Row;
+  onChoose: (row: Row) => void;
 }
 
 /** A column of radio buttons. */
-export const ChoiceRows = <Value extends string | number>({ rows, chosen, onChoose }: ChoiceRowsProps<Value>) => (
+export const ChoiceRows = <Row extends { label: string }>({ rows, chosen, onChoose }: ChoiceRowsProps<Row>) => (
   <View role="radiogroup" style={styles.rows}>
-    {rows.map(({ label, value }) => {
-      const isChosen = value === chosen;
+    {rows.map((row) => {
+      const isChosen = row === chosen;
       return (
         <PressView
-          key={value}
+          key={row.label}
           accessibilityRole="radio"
           aria-checked={isChosen}
           style={styles.row}
-          onPress={() => onChoose(value)}
+          onPress={() => onChoose(row)}
         >
-          <Text style={[styles.label, isChosen && styles.chosen]}>{label}</Text>
+          <Text style={[styles.label, isChosen && styles.chosen]}>{row.label}</Text>
           {isChosen && <View style={styles.dot} />}
         </PressView>
       );

@@ -13,7 +13,7 @@ interface CloudCreateFolderModalProps extends SheetProps {
 export function CloudCreateFolderModal({ taken, onConfirm, ...sheet }: CloudCreateFolderModalProps) {
   const input = useRef<TextInputHandle>(null);
   function confirm() {
-    const name = input.current?.value ?? '';
+    const name = input.current?.value;
     if (!name) return Toast.showWarn('請輸入文件夾名稱');
     if (taken.includes(name)) return Toast.showWarn('存在重名文件');
     onConfirm(name);
@@ -21,7 +21,7 @@ export function CloudCreateFolderModal({ taken, onConfirm, ...sheet }: CloudCrea
   return (
     <CloudSheet title="新建文件夾" {...sheet}>
       <NameInput ref={input} placeholder="請輸入文件夾名稱" onSubmitEditing={confirm} />
-      <SheetButtons confirm="確認" onCancel={sheet.onClose} onConfirm={confirm} />
+      <SheetButtons confirmText="確認" onCancel={sheet.onClose} onConfirm={confirm} />
     </CloudSheet>
   );
 }

@@ -10,7 +10,7 @@ import { findNavTree, type FolderStep, getDelayering } from '../tree';
 import { CloudCreateFolderModal } from './CloudCreateFolderModal';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 
-/** Breadcrumbs of the current folder; a tap opens the folder. */
+/** Breadcrumbs of the current folder; a press opens a folder. The root looks like a link even while it is open. */
 const FolderPath = ({ path, onOpen }: { path: FolderStep[]; onOpen: (id: number) => void }) => (
   <View style={styles.path}>
     {path.map(({ id, name }, index) => {
@@ -49,12 +49,12 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
 
   const path = findNavTree(entries, folder);
   const level = path.at(-1)?.level ?? 0;
-  const isMoved = (id: number) => data.some(({ ID }) => ID === id);
-  const here = entries.filter(({ ParentID }) => ParentID === folder);
-  const folders = here.filter(({ ID, FileType }) => FileType === 'folder' && !isMoved(ID));
+  const content = entries.filter(({ ParentID }) => ParentID === folder);
+  // A folder cannot be moved into itself.
+  const folders = content.filter((entry) => entry.FileType === 'folder' && !data.some(({ ID }) => ID === entry.ID));
 
   function moveHere() {
-    if (data.every(({ ID }) => here.some((entry) => entry.ID === ID))) return Toast.showWarn('不能移動至同級目錄');
+    if (data.every(({ ID }) => content.some((entry) => entry.ID === ID))) return Toast.showWarn('不能移動至同級目錄');
     onConfirm({ NetworkDiskFiles: data.map(({ ID }) => ({ ID, Level: level + 1, ParentID: folder })) });
   }
   async function create(name: string) {

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Toast } from '#/components';
+import { useRef } from 'react';
+import { type TextInputHandle, Toast } from '#/components';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 import { NameInput } from './NameInput';
@@ -17,33 +17,22 @@ interface ModalReNameProps extends SheetProps {
 
 export const ModalReName = ({ data: [entry], onConfirm, ...sheet }: ModalReNameProps) => (
   <CloudSheet title="重命名" {...sheet}>
-    {entry && <NameForm entry={entry} onCancel={sheet.onClose} onConfirm={onConfirm} />}
+    {entry && <NameForm entry={entry} onClose={sheet.onClose} onConfirm={onConfirm} />}
   </CloudSheet>
 );
 
-interface NameFormProps {
-  entry: NetworkDiskFile;
-  onCancel: () => void;
-  onConfirm: (body: Renaming) => void;
-}
-
-function NameForm({ entry, onCancel, onConfirm }: NameFormProps) {
-  const [typed, setTyped] = useState(entry.Name);
+function NameForm({ entry, onClose, onConfirm }: Omit<ModalReNameProps, 'data'> & { entry: NetworkDiskFile }) {
+  const input = useRef<TextInputHandle>(null);
   function confirm() {
-    const Name = typed.trim();
+    const Name = input.current?.value;
     if (!Name) return Toast.showWarn('請輸入文件名');
     if (Name === entry.Name) return Toast.showWarn('存在重名文件');
     onConfirm({ NetworkDiskFiles: [{ ID: entry.ID, Name }] });
   }
   return (
     <>
-      <NameInput
-        accessibilityLabel="文件名"
-        defaultValue={entry.Name}
-        onChangeText={setTyped}
-        onSubmitEditing={confirm}
-      />
-      <SheetButtons confirm="確定" onCancel={onCancel} onConfirm={confirm} />
+      <NameInput ref={input} accessibilityLabel="文件名" defaultValue={entry.Name} onSubmitEditing={confirm} />
+      <SheetButtons confirmText="確定" onCancel={onClose} onConfirm={confirm} />
     </>
   );
 }

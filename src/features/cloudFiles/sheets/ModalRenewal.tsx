@@ -7,20 +7,22 @@ interface ModalRenewalProps extends SheetProps {
   onConfirm: (choice?: { label: RenewalPeriod; checked: false }) => void;
 }
 
-/** A `RenewalSheet` that clears its selection with each answer. Closing it by a tap beside it or the back key keeps it. */
+/** A `RenewalSheet` whose two buttons clear the selection. A tap beside the sheet and the back key keep it. */
 export function ModalRenewal({ onConfirm, ...sheet }: ModalRenewalProps) {
   const [chosen, setChosen] = useState<RenewalPeriod>();
-  const end = (answer: () => void) => () => {
-    setChosen(undefined);
-    answer();
-  };
   return (
     <RenewalSheet
       {...sheet}
       chosen={chosen}
       onChoose={setChosen}
-      onCancel={end(sheet.onClose)}
-      onConfirm={end(() => onConfirm(chosen && { label: chosen, checked: false }))}
+      onCancel={() => {
+        setChosen(undefined);
+        sheet.onClose();
+      }}
+      onConfirm={() => {
+        setChosen(undefined);
+        onConfirm(chosen && { label: chosen, checked: false });
+      }}
     />
   );
 }

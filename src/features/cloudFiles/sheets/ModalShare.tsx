@@ -15,9 +15,10 @@ import { CloudSheet, type SheetProps } from './CloudSheet';
 const VALIDITIES = [7, 30, 90, 180].map((value) => ({ label: `${value}天內有效`, value }));
 
 const validFor = (days: number) => ({ days, expireTime: nowInSeconds() + days * DAY });
+type Validity = ReturnType<typeof validFor>;
 
 interface ShareLink extends Pick<CloudShare, 'ID' | 'SharePassword' | 'ExpireTime'> {
-  validity: ReturnType<typeof validFor>;
+  validity: Validity;
 }
 
 interface ModalShareProps extends SheetProps {
@@ -34,21 +35,22 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
   const [validity, setValidity] = useState(() => validFor(7));
   const [link, setLink] = useState<ShareLink>();
   const [isCreating, setCreating] = useState(false);
-  const requested = useRef(validity);
+  /** The validity of the newest request. Answers to earlier ones are ignored. */
+  const newest = useRef(validity);
 
-  async function createShareInfo(chosen = validity) {
+  async function createShareInfo(chosen: Validity) {
     if (!file) return;
-    requested.current = chosen;
+    newest.current = chosen;
     setCreating(true);
     const done = await attempt(
       () => createCloudShare({ body: { ID: file.ID, expireTime: chosen.expireTime } }).then(expectSuccess),
       '分享失敗，請稍後再試',
     );
-    if (chosen !== requested.current) return;
+    if (chosen !== newest.current) return;
     setCreating(false);
     const data = done?.answer.Data;
     if (data) setLink({ ...data, validity: chosen });
-    // The last link stays, so the mark goes back to its validity.
+    // The former link stays, so its validity is selected again.
     else if (link) setValidity(link.validity);
   }
   function handleSelectExpireTime(days: number) {
@@ -94,7 +96,7 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
             title="生成鏈接"
             disable={isCreating}
             style={[styles.single, styles.blue]}
-            onPress={() => createShareInfo()}
+            onPress={() => createShareInfo(validity)}
           />
         )}
       </View>

@@ -2,19 +2,20 @@ import { useState } from 'react';
 import { ChoiceRows } from './ChoiceRows';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 
-export type SortType = 1 | 2 | 4;
+const ORDERS = [
+  { type: 1, label: '按修改時間排序' },
+  { type: 2, label: '按文件名排序' },
+  { type: 4, label: '按文件大小排序' },
+] as const;
 
-const ORDERS: { value: SortType; label: string }[] = [
-  { value: 1, label: '按修改時間排序' },
-  { value: 2, label: '按文件名排序' },
-  { value: 4, label: '按文件大小排序' },
-];
+type Order = (typeof ORDERS)[number];
+export type SortType = Order['type'];
 
-export function ModalSort({ onConfirm, ...sheet }: SheetProps & { onConfirm: (order: SortType) => void }) {
-  const [chosen, setChosen] = useState<SortType>();
-  function choose(order: SortType) {
+export function ModalSort({ onConfirm, ...sheet }: SheetProps & { onConfirm: (type: SortType) => void }) {
+  const [chosen, setChosen] = useState<Order>();
+  function choose(order: Order) {
     setChosen(order);
-    onConfirm(order);
+    onConfirm(order.type);
   }
   return (
     <CloudSheet title="文件分類" {...sheet}>

@@ -3,18 +3,18 @@ import { PressView } from '#/components';
 import { scaleStyle } from '#/theme';
 
 interface SheetButtonsProps {
-  confirm: string;
+  confirmText: string;
   onCancel: () => void;
   onConfirm: () => void;
 }
 
-export const SheetButtons = ({ confirm, onCancel, onConfirm }: SheetButtonsProps) => (
+export const SheetButtons = ({ confirmText, onCancel, onConfirm }: SheetButtonsProps) => (
   <View style={styles.buttons}>
     <PressView style={[styles.button, styles.cancel]} onPress={onCancel}>
       <Text style={styles.text}>取消</Text>
     </PressView>
     <PressView style={[styles.button, styles.confirm]} onPress={onConfirm}>
-      <Text style={[styles.text, styles.confirmText]}>{confirm}</Text>
+      <Text style={[styles.text, styles.confirmText]}>{confirmText}</Text>
     </PressView>
   </View>
 );
