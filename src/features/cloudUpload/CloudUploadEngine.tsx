@@ -4,8 +4,10 @@ import { useIsVip } from '#/features/account';
 import { getDelayering, loadCloudFiles } from '#/features/cloudFiles';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { HiddenPage, type PagePost } from '#/features/webPage';
+import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { createCloudFile } from '#/net/endpoints/cloud';
 import { expectSuccess } from '#/net/returnCodes';
+import { showsChange } from '#/net/withLookup';
 import { useNetworkType } from '#/platform/connections/network';
 import { openFile } from '#/platform/files/files';
 import { useIsActiveTab } from '#/platform/lifecycle/activeTab';
@@ -15,7 +17,7 @@ import { reportError } from '#/platform/reportError';
 import { isSignedIn, useIsShopLogin } from '#/store/logins';
 import { useCloudInfo, useUserInfo } from '#/store/selectors';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
-import { store, useAppDispatch, useAppSelector } from '#/store/store';
+import { store, useAppSelector } from '#/store/store';
 import { notices, quietly } from '#/utils/notices';
 import { runUploads } from './runUploads';
 import { shared } from './shared';
@@ -25,7 +27,7 @@ import { uploadLists } from './uploadLists';
 const MEBIBYTE = 1024 ** 2;
 const DEFAULT_MEBIBYTES = 30;
 
-/** Maximum pause in ms. On slow phones uploads nearly stop while the user scrolls. */
+/** Maximum wait for idle time in ms. It is so long that uploads do not slow down scrolling on weak phones. */
 const LONGEST_PAUSE = 200;
 
 const loadDrive = () => quietly(() => store.dispatch(reduxCloudFiles()));
@@ -33,7 +35,7 @@ const loadDrive = () => quietly(() => store.dispatch(reduxCloudFiles()));
 /** Reloads the drive after uploads. Several share one reload, since a large drive blocks the app while it is parsed. */
 const driveReload = shared(() => {
   if (isSignedIn()) loadDrive().catch(reportError);
-}, 3000);
+});
 
 const getDriveFiles = () => getDelayering(store.getState().omuReducer.cloudFiles);
 
@@ -57,11 +59,8 @@ const engineDependencies: Omit<EngineDependencies, 'reopenPage'> = {
     async has({ SignURL, Name, Thumbnail, ParentID }) {
       await loadDrive();
       // Files with equal content have the same address, so the folder is compared, too.
-      const folderId = findFolderId(ParentID) ?? 0;
-      return getDriveFiles().some(
-        (file) =>
-          file.SignURL === SignURL && file.Name === Name && file.Thumbnail === Thumbnail && file.ParentID === folderId,
-      );
+      const registered = { SignURL, Name, Thumbnail, ParentID: findFolderId(ParentID) ?? 0 };
+      return getDriveFiles().some((file) => showsChange<NetworkDiskFile>(file, registered));
     },
   },
   pause: () => waitForIdle(LONGEST_PAUSE),
@@ -79,41 +78,40 @@ export function CloudUploadEngine() {
 }
 
 function UserUploads({ userId }: { userId: number }) {
-  const dispatch = useAppDispatch();
   const isLogin = useIsShopLogin();
   const networkType = useNetworkType();
   const isVip = useIsVip();
   const cloudInfo = useCloudInfo();
-  const isKnown = cloudInfo !== undefined;
+  const isDriveLoaded = cloudInfo !== undefined;
   const used = cloudInfo?.AllSize ?? 0;
   const usedBefore = useRef(used);
-  const isWanted = useAppSelector(
+  const needsPage = useAppSelector(
     ({ omuReducer }) => !!omuReducer.cloudFilesUploading?.some(({ hasFailed }) => !hasFailed),
   );
-  const [visit, reopenPage] = useReducer((count: number) => count + 1, 0);
+  const [pageNumber, reopenPage] = useReducer((count: number) => count + 1, 0);
   const [engine] = useState(() => new UploadEngine({ ...engineDependencies, reopenPage }));
 
   useEffect(() => runUploads(engine, userId), [engine, userId]);
   useEffect(() => {
-    if (isKnown) engine.proceed();
+    if (isDriveLoaded) engine.proceed();
     else if (isLogin && networkType !== 'unknown')
-      quietly(() => dispatch(loadCloudFiles(networkType))).catch(reportError);
-  }, [engine, dispatch, isLogin, isKnown, networkType]);
-  // Members have a larger drive, so files that a full one has refused may fit now.
+      quietly(() => store.dispatch(loadCloudFiles(networkType))).catch(reportError);
+  }, [engine, isLogin, isDriveLoaded, networkType]);
+  // Files may have failed for lack of a connection, or of space: members have a larger drive.
   useEffect(() => engine.retry(), [engine, networkType, isVip]);
-  // The same holds after files were deleted.
+  // A deletion makes space, too.
   useEffect(() => {
     if (used < usedBefore.current) engine.retry();
     usedBefore.current = used;
   }, [engine, used]);
   useEffect(() => onAppState((state) => state === 'active' && engine.retry()), [engine]);
 
-  if (!isWanted || networkType === 'none') return null;
+  if (!needsPage || networkType === 'none') return null;
   return (
     // The hidden page is replaced when the engine asks for it, and when the network changes, since after a lost
     // connection it may never answer.
     <HiddenPage
-      key={networkType + visit}
+      key={networkType + pageNumber}
       uri={PAGE}
       onConnect={(post?: PagePost) => engine.connect(post)}
       onMessage={(command, payload) => {

@@ -20,22 +20,14 @@ function openDice(seed: number) {
 /** The phone's storage and files, which survive a restart of the app. */
 const mockPhone = { entries: new Map<string, string>(), files: new Map<string, Uint8Array>() };
 
-/**
- * Pending asynchronous operations, which the test completes in random order; those of the phone complete before those
- * of the services.
- */
+/** Pending operations of the services, the page and the files, which the test completes in random order. */
 let mockTasks: (() => void)[] = [];
+/** Pending writes to the phone's storage, which are completed in their order and before the next of `mockTasks`. */
 let mockWrites: (() => void)[] = [];
-const mockLater = <Value>(act: () => Value, tasks = mockTasks) =>
-  new Promise<Value>((resolve, reject) => {
-    tasks.push(() => {
-      try {
-        resolve(act());
-      } catch (error) {
-        reject(error as Error);
-      }
-    });
-  });
+async function mockLater<Value>(act: () => Value, tasks = mockTasks) {
+  await new Promise<void>((resolve) => tasks.push(resolve));
+  return act();
+}
 
 /** Registrations that a slow service carries out later, also after a restart of the app. */
 const mockLate: (() => void)[] = [];
@@ -260,9 +252,11 @@ test('after a file was dropped halfway, the next one goes to a new page, whateve
   engine.proceed();
   await settle();
   expect(sent).toEqual(['page: first loading', 'new page: next loading', 'new page: next end']);
+  // The pending part is the first one of the file "next", which has the number 1.
   for (const other of [{ id: 'first' }, { num: 0 }, { part: 2 }]) engine.handleOnCid({ ...other, status: 'error' });
   expect(lists.uploading).toEqual(uploading.slice(1));
 
+  // A page that cannot store files gets none until the engine is told to try again.
   engine.handleOnCid({ status: 'not_support_ipfs' });
   await settle();
   expect(sent).toHaveLength(3);

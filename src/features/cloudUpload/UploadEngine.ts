@@ -40,15 +40,10 @@ type PageAnswer = Partial<Omit<CloudUploadPart, 'status'>> & { status?: string }
 
 type Post = (command: 'postBase64', payload: object) => void;
 
-/** The part being sent, or waiting for the page's answer. */
-interface PendingPart {
-  id: string;
-  /** The file's number in messages to and from the page. */
-  num: number;
-  part: number;
-}
+/** The part being sent, or waiting for the page's answer. `num` is the file's number in messages to and from the page. */
+type PendingPart = Pick<CloudUploadPart, 'id' | 'num' | 'part'>;
 
-/** Whether the page answers this part. What an answer lacks counts as equal. */
+/** Whether the page answers this part. Only those fields are compared that the answer has. */
 const isAnswerTo = (pending: PendingPart, { id, num, part }: PageAnswer) =>
   (id ?? pending.id) === pending.id && (num ?? pending.num) === pending.num && (part ?? pending.part) === pending.part;
 
@@ -64,7 +59,7 @@ export class UploadEngine {
 
   private post?: Post;
   private pending?: PendingPart;
-  /** Whether the page has received only the beginning of a part. It would join the next part to it. */
+  /** Whether the page has received only the beginning of a part, to which it would append the next part. */
   private hasUnfinishedPart = false;
   /** Set when the page has reported that it cannot store files. */
   private isSuspended = false;
@@ -131,11 +126,10 @@ export class UploadEngine {
   private isStored = (id: string) => this.partsOf(id).some(({ lastPart }) => lastPart === 1);
 
   /** Marks a file as failed and moves it to the end of the queue, so that the others can continue. */
-  private postpone(failed: string) {
-    const { uploading } = this;
-    const others = uploading.filter(({ id }) => id !== failed);
-    const own = uploading.filter(({ id }) => id === failed).map((file) => ({ ...file, hasFailed: true }));
-    this.app.lists.set({ uploading: [...others, ...own] });
+  private postpone(failedId: string) {
+    const others = this.uploading.filter(({ id }) => id !== failedId);
+    const failed = this.uploading.filter(({ id }) => id === failedId).map((file) => ({ ...file, hasFailed: true }));
+    this.app.lists.set({ uploading: [...others, ...failed] });
   }
 
   // First step: the page stores the file part by part.
@@ -164,6 +158,7 @@ export class UploadEngine {
     const { id, path, type, fileName, fileSuffix, preview, saveDay, encodeType } = file;
     const { num, part } = pending;
     const source = await this.app.openFile(path);
+    // Measured, as pickers may report another size.
     const fileSize = source.size;
     // All parts of a file must have the size of its first one.
     const partSize = this.partsOf(id)[0]?.partSize ?? this.app.getPartSize();
@@ -190,6 +185,7 @@ export class UploadEngine {
   handleOnCid(answer: PageAnswer) {
     if (this.isStopped) return;
     const { pending } = this;
+    // Even a late answer is recorded, so that its part need not be sent again.
     const isRecorded = answer.status === 'done' && this.record(answer as CloudUploadPart);
     if (pending && isAnswerTo(pending, answer)) {
       if (isRecorded) this.pending = undefined;
@@ -268,6 +264,7 @@ export class UploadEngine {
 }
 
 function toEntry({ folderId }: CloudUploadFile, parts: CloudUploadPart[]): DriveEntry {
+  // The parts repeat the file's fields, but with its measured size.
   const { type, fileSuffix, fileSize, encodeType, fileName, preview = '', saveDay } = parts[0]!;
   return {
     FileType: type,

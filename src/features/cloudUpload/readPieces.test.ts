@@ -3,24 +3,28 @@ import { readPieces } from './readPieces';
 
 const KEY = 'private-key-0001';
 const MEBIBYTE = 1024 ** 2;
+/** Number of bytes that fill a piece of 9216 characters. */
+const PIECE_BYTES = 6912;
+/** The part that is read begins and ends inside the file. */
+const START = 10;
 
 test.each([
   ['an empty file', 0, '', 1],
   ['an empty file', 0, KEY, 1],
   ['one byte', 1, KEY, 1],
-  ['two full pieces', 2 * 6912, '', 2],
-  ['a byte more', 2 * 6912 + 1, '', 3],
+  ['two full pieces', 2 * PIECE_BYTES, '', 2],
+  ['a byte more', 2 * PIECE_BYTES + 1, '', 3],
   ['several blocks', MEBIBYTE, '', 152],
   ['several blocks', MEBIBYTE, KEY, 152],
 ])('%s (%i bytes) with the key "%s" is sent in %i pieces', async (_, size, key, count) => {
-  const file = Uint8Array.from({ length: size + 20 }, (_byte, index) => index * 7);
+  const file = Uint8Array.from({ length: START + size + 10 }, (_byte, index) => index * 7);
   const source = { size: file.length, read: async (from: number, to: number) => file.slice(from, to) };
   const pieces = [];
-  for await (const piece of readPieces(source, 10, 10 + size, key)) pieces.push(piece);
+  for await (const piece of readPieces(source, START, START + size, key)) pieces.push(piece);
 
   expect(pieces.map(({ isLast }) => isLast)).toEqual([...Array<boolean>(count - 1).fill(false), true]);
   expect(pieces.slice(0, -1).every(({ data }) => data.length === 9216)).toBe(true);
   const text = pieces.map(({ data }) => data).join('');
   const [head = '', rest = ''] = key ? text.split('+szaoka+') : ['', text];
-  expect(decipher(head, KEY) + rest).toBe(Buffer.from(file.subarray(10, 10 + size)).toString('base64'));
+  expect(decipher(head, KEY) + rest).toBe(Buffer.from(file.subarray(START, START + size)).toString('base64'));
 });

@@ -18,9 +18,12 @@ export async function* readPieces({ read }: FileSource, start: number, end: numb
     if (bytes.length !== to - from) throw new Error('The file has changed');
     const base64 = toBase64(bytes);
     text += from === start ? encryptHead(base64, key) : base64;
-    let cut = 0;
-    for (; text.length - cut > PIECE; cut += PIECE) yield { data: text.slice(cut, cut + PIECE), isLast: false };
-    text = text.slice(cut);
+    let sent = 0;
+    while (text.length - sent > PIECE) {
+      yield { data: text.slice(sent, sent + PIECE), isLast: false };
+      sent += PIECE;
+    }
+    text = text.slice(sent);
     from = to;
   } while (from < end);
   yield { data: text, isLast: true };

@@ -21,7 +21,9 @@ const RESTORE_AFTER = 5000;
 
 /** Restores the user's unfinished uploads and adds the files picked from now on. Returns the function that stops it. */
 export function runUploads(engine: UploadEngine, userId: number) {
+  const cleanups: (() => void)[] = [];
   let isStopped = false;
+  // The upload sheet's defaults, in case it was opened before this call.
   let saveDay = 180;
   let encodeType: CloudUploadFile['encodeType'] = 1;
 
@@ -55,9 +57,9 @@ export function runUploads(engine: UploadEngine, userId: number) {
   // Newly picked files wait until the unfinished uploads are restored.
   const enqueue = taskQueue();
   void enqueue(restore);
-  const cleanups = [
-    onEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', ({ value }) => void (saveDay = value)),
-    onEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', ({ value }) => void (encodeType = value)),
+  cleanups.push(
+    onEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', ({ value }) => (saveDay = value)),
+    onEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', ({ value }) => (encodeType = value)),
     onEvent('CLOUD_UPLOAD_SOURCE_EVENT', (picked) => {
       const folderId = store.getState().omuReducer.cloudPageId;
       const files = picked.map((file) => ({ saveDay, encodeType, folderId, ...(file as PickedFile) }));
@@ -65,6 +67,6 @@ export function runUploads(engine: UploadEngine, userId: number) {
       void enqueue(() => add(files));
     }),
     beforeLoginEnds(stop),
-  ];
+  );
   return stop;
 }

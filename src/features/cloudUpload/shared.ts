@@ -1,5 +1,5 @@
-/** Lets all calls of `soon` within `pause` ms share one run of `work`; `now` runs a pending one at once. */
-export function shared(work: () => void, pause: number) {
+/** Lets all calls of `soon` within three seconds share one run of `work`; `now` runs a pending one at once. */
+export function shared(work: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   function now() {
     if (timer === undefined) return;
@@ -7,5 +7,5 @@ export function shared(work: () => void, pause: number) {
     timer = undefined;
     work();
   }
-  return { soon: () => void (timer ??= setTimeout(now, pause)), now };
+  return { soon: () => void (timer ??= setTimeout(now, 3000)), now };
 }

@@ -31,7 +31,7 @@ export const uploadLists = {
   },
 };
 
-/** The entries are written in this order, so that no file is uploaded twice when the app is killed in between. */
+/** Written in this order, as a finished file that is still listed, but without its parts, would be uploaded again. */
 const ENTRIES = [
   ['cloudFilesUploading', CLOUD_UPLOADING_KEY],
   ['cloudFilesParts', CLOUD_PARTS_KEY],
@@ -84,30 +84,30 @@ export function storeLists() {
   let written = store.getState().omuReducer;
   const enqueue = taskQueue();
   // Does not wait for the other writes, since a page that closes has no time for that.
-  const finishedWrite = shared(() => {
+  const saveFinished = shared(() => {
     appStorage.setItem(CLOUD_FINISH_KEY, writeNewest(uploadLists.get().finished)).catch(reportError);
-  }, 3000);
+  });
 
   const unsubscribe = store.subscribe(() => {
     const current = store.getState().omuReducer;
     // The end of a login clears only the store's lists; `forgetWork` deletes the stored ones when the user logs out.
-    const { cloudFilesUploading: waiting } = current;
-    if (current === written || !waiting) return;
-    if (current.cloudFilesFinish !== written.cloudFilesFinish) finishedWrite.soon();
-    // Android stops timers in the background, so a delayed write might never run.
-    if (!waiting.length || getAppState() === 'background') finishedWrite.now();
+    const { cloudFilesUploading: uploading } = current;
+    if (current === written || !uploading) return;
+    if (current.cloudFilesFinish !== written.cloudFilesFinish) saveFinished.soon();
+    // After the last upload no further change is expected, and in the background Android stops timers.
+    if (!uploading.length || getAppState() === 'background') saveFinished.now();
     for (const [name, key] of ENTRIES) {
       const list = current[name];
       if (list !== written[name]) void enqueue(() => appStorage.setItem(key, JSON.stringify(list ?? [])));
     }
-    const gone = written.cloudFilesUploading?.filter((file) => !waiting.some(({ id }) => id === file.id)) ?? [];
-    gone.forEach(({ path }) => void enqueue(() => deleteFile(path)));
+    const removed = written.cloudFilesUploading?.filter((file) => !uploading.some(({ id }) => id === file.id)) ?? [];
+    removed.forEach(({ path }) => void enqueue(() => deleteFile(path)));
     written = current;
   });
-  const stopWatching = onAppState(finishedWrite.now);
+  const stopWatching = onAppState(saveFinished.now);
   return () => {
     unsubscribe();
     stopWatching();
-    finishedWrite.now();
+    saveFinished.now();
   };
 }
