@@ -36,9 +36,10 @@ export function startReplies(getWorld: () => World, dice = random(Date.now())) {
       if (speaker) say(world, room, speaker, textOf(answerTo(last, lastTextOf(room, speaker), dice)));
     }
     // Every few minutes, one of the simulated people starts a conversation.
-    if (!rooms.size || !dice.chance(1 / 240)) return;
-    const room = dice.pick([...rooms].filter(({ group }) => !group));
-    const speaker = room && pickSpeaker(room, present);
+    const chats = [...rooms].filter(({ group }) => !group);
+    if (!chats.length || !dice.chance(1 / 240)) return;
+    const room = dice.pick(chats);
+    const speaker = pickSpeaker(room, present);
     if (speaker) say(world, room, speaker, textOf(dice.pick(OPENERS)));
   }
 

@@ -9,14 +9,14 @@ interface Purchase extends Pick<Payment, 'title' | 'amount' | 'deliver'> {
 }
 
 /** Starts a payment and returns the data for the payment SDK. Payments from the balance succeed at once. */
-export function pay(world: World, user: User, { channel, ...order }: Purchase) {
+export function pay(world: World, user: User, { channel, ...purchase }: Purchase) {
   if (channel === 'balance') {
-    book(world, user, { asset: 'Amount', amount: -order.amount, kind: 'PAYMENT', remark: order.title });
-    order.deliver();
+    book(world, user, { asset: 'Amount', amount: -purchase.amount, kind: 'PAYMENT', remark: purchase.title });
+    purchase.deliver();
     return undefined;
   }
   const id = `KS${world.now()}${randomBytes(3).toString('hex')}`;
-  world.payments.push({ id, isPaid: false, ...order });
+  world.payments.push({ id, isPaid: false, ...purchase });
   const sign = randomBytes(16).toString('hex');
   switch (channel) {
     case 'eft_wechat_hk':
@@ -31,8 +31,8 @@ export function pay(world: World, user: User, { channel, ...order }: Purchase) {
     case 'eft_alipay_hk':
       return new URLSearchParams({
         out_trade_no: id,
-        subject: order.title,
-        total_amount: (order.amount / 100).toFixed(2),
+        subject: purchase.title,
+        total_amount: (purchase.amount / 100).toFixed(2),
         sign,
       }).toString();
     case 'paypal':

@@ -19,7 +19,7 @@ jest.mock('#/features/tasks/liveTask', () => ({ setLiveTaskCacheStatus: jest.fn(
 
 afterEach(() => jest.clearAllMocks());
 
-test('a report is signed with its fields, and its points are passed on', async () => {
+test('a report is signed with its fields, and its points count if the answer is a success', async () => {
   const score = jest.fn();
   const fail = jest.fn();
   const send = jest.mocked(postBHVStat);
@@ -51,7 +51,7 @@ test('the task of watching live broadcasts is over once its report is accepted',
   expect(alert.mock.calls[0]?.[1]).toBe('今日已完成观看直播30分钟任务');
   alert.mock.calls[0]?.[2]?.at(-1)?.onPress?.();
   expect(navigation.push).toHaveBeenCalledWith('task');
-  expect(setLiveTaskCacheStatus).toHaveBeenCalledTimes(2);
+  expect(jest.mocked(setLiveTaskCacheStatus).mock.calls).toEqual([[false], [false]]);
 });
 
 test('adverts count only when there is something to count', () => {

@@ -7,11 +7,11 @@ const cipher = (address: string) => encrypt_with_aes(address, buildConfig.AES_KE
 
 test('a player offers each quality once, the best first', () => {
   const offer = (video: PlayAddresses) => onSetVideoQuality(video).map(({ label, value }) => `${label} ${value}`);
-  const [low, high, adaptive, file] = ['low', 'high', 'adaptive', 'file'].map(cipher);
+  const [low, middle, high, adaptive, file] = ['low', 'middle', 'high', 'adaptive', 'file'].map(cipher);
 
   expect(onSetVideoQuality({ URL: file })).toEqual([{ label: '1080P', value: 'file', sort: 3, name: '超清' }]);
   expect(offer({ Hls480p: low, JobIndex: adaptive, URL: file })).toEqual(['1080P adaptive', '480P low']);
-  expect(offer({ Hls1080p: high, Hls720p: low, JobIndex: adaptive })).toEqual(['1080P high', '720P low']);
+  expect(offer({ Hls1080p: high, Hls720p: middle, JobIndex: adaptive })).toEqual(['1080P high', '720P middle']);
   expect(offer({ Hls480p: low, JobIndex: 'https://a.b/plain' })).toEqual(['1080P https://a.b/plain', '480P low']);
   expect(offer({ Hls1080p: 'damaged', Hls480p: low })).toEqual(['480P low']);
   expect(offer({})).toEqual([]);

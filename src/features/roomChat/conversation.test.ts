@@ -95,6 +95,7 @@ test('invalid fields of a message, live or from the history, count as empty', as
   publish(odd);
   publish(textless);
   history.push(textless as never);
+  // The page of ten messages that the reconnection loads begins with `textless`, which is already shown.
   flood(8);
   history.push({ ...odd, Text: '晚' } as never);
   reconnect();
@@ -103,7 +104,7 @@ test('invalid fields of a message, live or from the history, count as empty', as
   expect(room.list).toEqual([first, second, ...history.slice(1, -1), last]);
 });
 
-test('messages of other rooms, and data without a text, are not shown', async () => {
+test('messages of other rooms, and data without a `Text`, are not shown', async () => {
   const { room, publish } = await joinRoom();
   publish({ Text: '早' }, 'live_2');
   publish({});
