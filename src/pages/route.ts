@@ -9,7 +9,7 @@ export interface Route {
   isPublic?: boolean;
   /** Whether the screen opens only once the user's record has loaded, because it shows or needs parts of it. */
   needsUser?: boolean;
-  /** Shows a black page while the screen's code loads; for video players and live rooms. */
+  /** Shows a black page while the screen's code loads; for video players and live rooms, which are also preloaded. */
   isBlack?: boolean;
   /** False disables the swipe back. */
   gestureEnabled?: boolean;

@@ -4,7 +4,7 @@ import { runBeforeLoginEnds } from './logins';
 import { reduxLogout } from './slices/authReducer';
 import { store } from './store';
 
-/** Gives the network clients access to the stored login and to the logout. */
+/** Gives the network clients access to the login. `loginAtShop` is a parameter, as it belongs to an upper layer. */
 export function connectSession({ loginAtShop }: { loginAtShop(): Promise<unknown> }) {
   connectClient({
     loginAtShop,

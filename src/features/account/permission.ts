@@ -20,14 +20,13 @@ export async function checkVip(refuse: () => unknown) {
   return false;
 }
 
-/** Whether the user may watch a broadcast; if not, the membership page opens. */
+/** Whether the user may watch a broadcast. If a VIP membership is missing, its page opens. */
 export const checkMayWatch = async (broadcast: Broadcast) =>
   !isForVip(broadcast) || (await checkVip(() => toNavigate('vip')));
 
-function offerMembership() {
-  notices.showWarn('開通會員尊享直播權限');
-  toPush('vip');
-}
-
-/** Whether the user may broadcast; if not, the membership page opens. */
-export const checkMayBroadcast = () => checkVip(offerMembership);
+/** Whether the user may broadcast. If a VIP membership is missing, its page opens. */
+export const checkMayBroadcast = () =>
+  checkVip(() => {
+    notices.showWarn('開通會員尊享直播權限');
+    toPush('vip');
+  });

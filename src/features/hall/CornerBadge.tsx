@@ -7,7 +7,7 @@ interface CornerBadgeProps {
   allowFontScaling?: boolean;
 }
 
-/** A label in the top right corner of a cover: gold for paid content, otherwise dark. */
+/** A label in the top right corner of a cover, by default gold, for paid content; `isDark` for other labels. */
 export const CornerBadge = ({ text, isDark = false, allowFontScaling }: CornerBadgeProps) => (
   <View style={[styles.badge, isDark && styles.dark]}>
     <Text allowFontScaling={allowFontScaling} style={[styles.text, isDark && styles.light]}>

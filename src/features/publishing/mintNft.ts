@@ -21,9 +21,9 @@ function askPage(request: MintRequest) {
 
 /** Creates an NFT of a published item and stores its address at the service. Tells the user if that fails. */
 export async function mintNft(request: MintRequest) {
-  const { status, id, result } = await askPage(request);
+  const { status, result } = await askPage(request);
   if (status === 'done') {
-    const body = { ItemId: id, NftFile: result?.url ?? '' };
+    const body = { ItemId: request.id, NftFile: result?.url ?? '' };
     return !!(await attempt(() => CreateItemNft({ body }), FAILURE));
   }
   notices.showError(status === 'not_support_ipfs' ? '當前系統不支持創建NFT' : FAILURE);

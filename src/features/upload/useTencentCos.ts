@@ -9,7 +9,7 @@ import { uploadFile } from './uploadFile';
 const upload = ({ path, filePrefix = buildConfig.FILE_PREFIX }: { path: string; filePrefix?: string }) =>
   uploadFile({ path, folder: filePrefix });
 
-/** Functions for uploading files. The credentials are renewed after each login. */
+/** For screens that upload files. Old credentials are deleted when the screen opens and after a login. */
 export function useTencentCos() {
   const isLogin = useIsShopLogin();
   useEffect(() => {

@@ -45,7 +45,7 @@ export function useGroup(groupID: string) {
     ...group,
     // The name in the store also follows renames by other members.
     value: group.value && { ...group.value, groupName: shownName(name ?? group.value.groupName) },
-    /** To be called before an action: returns false, with an alert, if the user no longer belongs to the group. */
+    /** For actions, going back included: returns false, with an alert, if the user no longer belongs to the group. */
     checkMembership() {
       if (end) openGroupDismissedTips(end);
       return !end;

@@ -8,7 +8,7 @@ export type TokenWalletParams = {
   TokenSecondDetail: undefined;
   WalletSettings: undefined;
   UpdatePassword: undefined;
-  /** `type` is 1 for the first password. */
+  /** `type` is 1 to set the first password; otherwise the old one is reset. */
   ResetPassword: { type?: number } | undefined;
   ReceivePayment: undefined;
   /** With `isToken`, the screen leads back to `Token`. */

@@ -72,7 +72,7 @@ export default function UserSettingScreen() {
   const navigation = useStackNavigation();
   const userInfo = useUserInfo();
   const [field, setField] = useState<TextField>();
-  /** Unsaved texts are kept, so that a reopened editor shows them again. */
+  /** Typed texts are kept, so that a reopened editor also shows those that were not saved. */
   const [typed, setTyped] = useState<Partial<Record<TextField, string>>>({});
 
   async function closeAccount() {

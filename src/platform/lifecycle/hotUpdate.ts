@@ -5,7 +5,7 @@ import * as packages from './updatePackages';
 interface HotUpdateState {
   updateInfo?: packages.UpdateInfo;
   lastError?: Error;
-  /** What is downloaded of the total while a download is running: bytes in browsers, percent on phones. */
+  /** What the last download has received of its total: bytes in browsers, percent on phones. */
   progress?: { received: number; total: number };
 }
 

@@ -1,7 +1,7 @@
 import { getAppState } from './appState';
 
 export function whenIdle(task: () => void) {
-  if ('requestIdleCallback' in globalThis) requestIdleCallback(() => task());
+  if ('requestIdleCallback' in globalThis) requestIdleCallback(task);
   // Safari cannot report idle time.
   else setTimeout(task, 1000);
 }
@@ -17,7 +17,7 @@ const STEP = 5;
 /** Milliseconds for steps after a timeout: with one step each time, long tasks would take hours in a busy app. */
 const BUSY_TURN = 5;
 
-/** Whether the next step can run without waiting. */
+/** Whether the next step can run without waiting; each wait sets it anew. */
 let hasTime = () => false;
 
 /** Lets the app respond between the steps of a long task: waits for idle time, at most `atMost` ms. */
@@ -27,7 +27,7 @@ export async function waitForIdle(atMost: number) {
   const idle = await new Promise<IdleDeadline | undefined>((resolve) => {
     const isReported = 'requestIdleCallback' in globalThis;
     if (isReported) requestIdleCallback(resolve);
-    // React Native adds ten seconds to the callback's own timeout.
+    // Not the `timeout` option of `requestIdleCallback`, to which React Native adds ten seconds.
     setTimeout(resolve, isReported ? atMost : 0);
   });
   const end = performance.now() + BUSY_TURN;

@@ -35,6 +35,7 @@ const OPTIONS: RecordingOptions = {
 function pauseOtherApps() {
   const player = createAudioPlayer();
   player.play();
+  // Removing empties the package's list, releasing frees the decoder.
   player.remove();
   player.release();
 }
@@ -68,7 +69,7 @@ export function useRecorder() {
       await recorder.stop();
       return { address: recorder.uri ?? '', duration: durationMillis / 1000 };
     } catch (error) {
-      // The recorder of a closed screen no longer responds, but its file is still there.
+      // If the screen closes while recording, its recorder no longer responds, but the file is still there.
       if (unfinished.current) await deleteFile(unfinished.current);
       throw error;
     } finally {

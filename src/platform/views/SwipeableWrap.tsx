@@ -39,7 +39,7 @@ export function SwipeableWrap({ renderActions, actionsWidth, children }: Swipeab
       rightThreshold={Math.min(OPENING_DRAG, actionsWidth / 2)}
       containerStyle={styles.row}
       onSwipeableOpenStartDrag={beginDrag}
-      // The last drag's `onSwipeableClose` may come after `beginDrag` and hide the buttons, so they are shown again.
+      // When a closing row is dragged open again, its `onSwipeableClose` may come late and hide the buttons.
       onSwipeableWillOpen={() => setAside(true)}
       onSwipeableClose={() => setAside(false)}
       renderRightActions={() => (

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { onAppState } from '#/platform/lifecycle/appState';
 
-/** Milliseconds after which the texts are compared with the clock. */
+/** Milliseconds between two updates of the texts. */
 const STEP = 20_000;
 
 const listeners = new Set<() => void>();
@@ -10,6 +10,7 @@ let stop = () => {};
 function start() {
   const tell = () => listeners.forEach((listener) => listener());
   const timer = setInterval(tell, STEP);
+  // Timers rest while the app is in the background, so the texts are also updated when it returns.
   const stopListening = onAppState(tell);
   stop = () => {
     clearInterval(timer);

@@ -14,6 +14,7 @@ export function useBanner<Content>() {
   const [content, update] = useThrottledState<Content | undefined>(undefined);
   useEffect(() => {
     if (!content) return;
+    // `content` is throttled, so a newer record may be waiting, which must stay.
     const timer = setTimeout(() => update((newest) => (newest === content ? undefined : newest)), BANNER_DURATION);
     return () => clearTimeout(timer);
   }, [content, update]);
@@ -21,9 +22,9 @@ export function useBanner<Content>() {
 }
 
 /** Banners for viewers who enter and for gifts. Only the first one in a room slides in. */
-export function Banners({ guestName, gift }: { guestName?: string; gift?: GiftLine }) {
+export function Banners({ viewerName, gift }: { viewerName?: string; gift?: GiftLine }) {
   const [arrival] = useState(() => new Animated.Value(0));
-  const isShown = !!guestName || !!gift;
+  const isShown = !!viewerName || !!gift;
   useEffect(() => {
     if (isShown) Animated.timing(arrival, { toValue: 1, duration: 300, useNativeDriver: hasNativeDriver }).start();
   }, [arrival, isShown]);
@@ -32,9 +33,9 @@ export function Banners({ guestName, gift }: { guestName?: string; gift?: GiftLi
   return (
     <Animated.View pointerEvents="none" style={{ opacity: arrival, transform: [{ translateX }] }}>
       {gift && <GiftBanner {...gift} />}
-      {!!guestName && (
+      {!!viewerName && (
         <View style={[styles.banner, styles.entry]}>
-          <Text numberOfLines={1} style={styles.name}>{`${guestName} 來了`}</Text>
+          <Text numberOfLines={1} style={styles.name}>{`${viewerName} 來了`}</Text>
         </View>
       )}
     </Animated.View>

@@ -21,7 +21,7 @@ export interface DanmuHandle {
   pushDanmuHistory(lines: DanmuLine[]): void;
   /** Adds the welcome message. */
   pushDanmuSysMsg(): void;
-  pushEnter(guest: { name?: string }): void;
+  pushEnter(viewer: { name?: string }): void;
   pushGift(gift: GiftLine): void;
   returnToEnd(): void;
 }
@@ -53,7 +53,7 @@ function heightThatFits(rowHeights: readonly number[]) {
 /** The chat over a live video, with banners for entries and gifts above it. */
 export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   const [rows, append, clear] = useLimitArray<{ id: number; line: DanmuLine }>(KEPT_LINES);
-  const [guest, pushEnter] = useBanner<{ name?: string }>();
+  const [viewer, pushEnter] = useBanner<{ name?: string }>();
   const [gift, pushGift] = useBanner<GiftLine>();
   const lastId = useRef(0);
   const { list, showNewest, returnToEnd, listener } = useEndInView();
@@ -84,7 +84,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
 
   return (
     <View pointerEvents="box-none" style={[styles.danmu, fullHeight !== undefined && styles.full]}>
-      <Banners guestName={guest?.name} gift={gift} />
+      <Banners viewerName={viewer?.name} gift={gift} />
       <ScrollView
         {...listener}
         ref={list}

@@ -12,7 +12,7 @@ interface OfferCardProps extends Omit<ProductCardProps, 'title' | 'picture' | 'p
   item: ListedProduct;
 }
 
-/** A large card with a product's rewards, price and market price; the list adds its buttons. */
+/** A large card with a product's rewards, price and market price; `children` are its buttons. */
 export function OfferCard({ item, labels, children, ...card }: OfferCardProps) {
   const offer = offerOf(item);
   return (
@@ -37,7 +37,7 @@ export function OfferCard({ item, labels, children, ...card }: OfferCardProps) {
   );
 }
 
-const EN_SPACE = '\u2002';
+const PRICE_GAP = '\u2002';
 
 function PriceLine({ price, coupon, marketPrice }: Offer) {
   return (
@@ -45,7 +45,7 @@ function PriceLine({ price, coupon, marketPrice }: Offer) {
       <Text style={styles.red}>
         {coupon !== 0 && '券後價'}HK$<Text style={styles.amount}>{calcPrice(price)}</Text>
       </Text>
-      {EN_SPACE}
+      {PRICE_GAP}
       {marketPrice !== 0 && <Text style={styles.market}>HK${calcPrice(marketPrice)}</Text>}
     </Text>
   );

@@ -1,13 +1,12 @@
-import { openItem } from '#/features/contentCards';
+import { isVideo, openItem } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import { frontRoute, toPush } from '#/navigation';
 import { attempt } from '#/net/attempt';
 import type { Notice } from '#/net/contract/messages';
 import { getItemByID } from '#/net/endpoints/items';
 
-/** Values of `ItemType`. */
+/** The `ItemType` of articles. */
 const ARTICLE = 1;
-const VIDEO = 2;
 
 /** Opens the article or video that a notice is about. */
 export async function goPreviewDetail({ SourceID, UserID }: Notice) {
@@ -17,7 +16,7 @@ export async function goPreviewDetail({ SourceID, UserID }: Notice) {
   // The user may have opened another screen meanwhile.
   if (!found || frontRoute()?.key !== screen) return;
   const item = found.answer;
-  if (item?.ItemType === VIDEO) onViewMicroVideoPlay({ item, userId: UserID, isRecommend: false });
+  if (item && isVideo(item)) onViewMicroVideoPlay({ item, userId: UserID, isRecommend: false });
   if (item?.ItemType === ARTICLE) openItem(item);
 }
 

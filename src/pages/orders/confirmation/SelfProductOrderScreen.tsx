@@ -13,14 +13,13 @@ const NOTHING_TO_SELL = { status: StateEmpty, tips: NOT_SOLD, style: { justifyCo
 
 /** The variant asked for, or else the first one. If it leaves the shop later, no other one takes its place. */
 function useSku(Skus: Sku[] = [], skuId?: string) {
-  /** The variant as the shop last sold it. */
-  const [sku, setSku] = useState<Sku>();
+  const [lastSold, setLastSold] = useState<Sku>();
   const asked = Skus.find(({ id }) => String(id) === skuId) ?? Skus[0];
-  const current = sku ? Skus.find(({ id }) => id === sku.id) : asked;
+  const current = lastSold ? Skus.find(({ id }) => id === lastSold.id) : asked;
   // A variant that came without a price is not sold.
   const isSold = !!current && current.price >= 0;
-  if (isSold && current !== sku) setSku(current);
-  return { sku, isSold };
+  if (isSold && current !== lastSold) setLastSold(current);
+  return { sku: lastSold, isSold };
 }
 
 export default function SelfProductOrderScreen() {
@@ -29,7 +28,7 @@ export default function SelfProductOrderScreen() {
   const deduction = useRequest(() => getDeduction());
   const recipient = useRecipient();
   const hasArrived = useHaveArrived([product, deduction, recipient]);
-  // Reloads the price after a payment attempt, because the payment app may have shown a newer one.
+  // The order may have a newer price than this page, which has to show it after a cancelled payment.
   useOrderChanges(product.reload);
 
   const { sku, isSold } = useSku(product.value?.Skus, skuId);

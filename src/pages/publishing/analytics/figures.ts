@@ -2,6 +2,7 @@ import type { DataCenterDay } from '#/net/contract/creator';
 
 const BLUE = '#3D88FF';
 const AMBER = '#FFB000';
+export const AGE_COLOR = AMBER;
 
 /** A line of the trend chart, which can be shown or hidden. */
 export interface Trend {
@@ -80,5 +81,3 @@ export const agesOf = (days: DataCenterDay[]) => [
   { label: '41~50', total: sumOf(days, 'Agebetween41And50Count') },
   { label: '>50', total: sumOf(days, 'AgeOn50Count') },
 ];
-
-export const AGE_COLOR = AMBER;

@@ -39,14 +39,15 @@ export default function WalletMaxAddressScreen() {
         text: '確定',
         async onPress() {
           const request = () => handleDeleteWalletAddress({ body: { ID }, showError: false });
-          const look = async () => (await loadAddresses()).every((address) => address.ID !== ID);
+          const isDeleted = async () => (await loadAddresses()).every((address) => address.ID !== ID);
           const done = await Toast.showLoadingWhile(() =>
-            attempt(() => withLookup(request, look), '刪除失敗，請稍後再試'),
+            attempt(() => withLookup(request, isDeleted), '刪除失敗，請稍後再試'),
           );
           if (done) {
             addresses.removeRows((address) => address.ID === ID);
             onDelete?.(ID);
           }
+          // Also after a failure, as the address may be gone all the same.
           addresses.reload();
         },
       },

@@ -12,7 +12,7 @@ import { BalanceCard } from './BalanceCard';
 import { giftTitle } from './giftTitle';
 import { useBillList } from './useBillList';
 
-/** An anchor's withdrawals, requested all at once. */
+/** An anchor's withdrawals, requested all at once, and again when the frozen sum changes. */
 const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
   <ListAccountDetail
     {...useBillList(frozen, async () => ({
