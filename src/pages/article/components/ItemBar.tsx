@@ -11,7 +11,7 @@ interface ItemBarProps {
 
 /**
  * The bar at the bottom of an item's page, with the comment box. For headlines it has no share button, which is in their
- * header, and a favourite button only for those that were loaded as favourites, as there is no other way to remove them.
+ * header, and a favourite button only for those loaded as favourites, as there is no other way to remove them.
  */
 export function ItemBar({ page: { subject, item, actions, comments }, onComments, onPublished }: ItemBarProps) {
   const isLogin = useIsLogin();
