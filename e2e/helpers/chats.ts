@@ -2,6 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import type { User } from '../../sandbox/world';
 import { App, expect } from './app';
+import { press } from './touch';
 
 /** Whether a user, by default the sample one, is connected to the chats. */
 export const isInChats = ({ world }: Sandbox, { info }: User = world.users[0]!) =>
@@ -16,12 +17,12 @@ export async function joinAs(browser: Browser, sandbox: Sandbox, user: User): Pr
   return { app, page };
 }
 
-export async function openChatWith(app: App, { info }: User) {
-  await app.open('messagePrivateLetter', { nickName: info.NickName, userId: info.ID, chatUserId: info.ChatUserID });
+export async function openChatWith(app: App, { info: { NickName, ID, ChatUserID } }: User) {
+  await app.open('messagePrivateLetter', { nickName: NickName, userId: ID, chatUserId: ChatUserID, isGoBack: true });
 }
 
 export async function write(page: Page, text: string) {
   await page.getByPlaceholder('我來說兩句').fill(text);
-  await page.getByRole('button', { name: '發送' }).click();
+  await press(page, '發送');
   await expect(page.getByPlaceholder('我來說兩句')).toHaveValue('');
 }

@@ -1,21 +1,21 @@
-import { copyFileSync, truncateSync } from 'node:fs';
-import type { Browser, Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
+import type { Browser, FileChooser, Page } from '@playwright/test';
 import { dismissGroup, groupCalls } from '../../sandbox/messages/groups';
 import type { Content } from '../../sandbox/messages/records';
-import { conversationOf, ELEM, groupRoom, privateRoom, say, textOf, unreadOf } from '../../sandbox/messages/rooms';
+import { ELEM, groupRoom, privateRoom, say, textOf, unreadOf } from '../../sandbox/messages/rooms';
 import type { Sandbox } from '../../sandbox/server';
 import type { User } from '../../sandbox/world';
 import { type App, expect, test } from '../helpers/app';
-import { isInChats, joinAs } from '../helpers/chats';
+import { isInChats, joinAs, openChatWith, write } from '../helpers/chats';
 import { expectMoving } from '../helpers/video';
 
 const field = (page: Page) => page.getByPlaceholder('我來說兩句');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-async function enter(app: App, page: Page, peer: User) {
-  const { ChatUserID, ID, NickName } = peer.info;
-  await app.open('messagePrivateLetter', { chatUserId: ChatUserID, userId: ID, nickName: NickName, isGoBack: true });
-  await expect(field(page)).toBeVisible();
+async function signInAndOpen(app: App, sandbox: Sandbox, peer: User) {
+  await app.signIn();
+  await openChatWith(app, peer);
+  await expect.poll(() => isInChats(sandbox)).toBe(true);
 }
 
 /** The messages of the chat with a person that the app has loaded, newest first. */
@@ -27,9 +27,9 @@ async function meet(app: App, page: Page, browser: Browser, sandbox: Sandbox) {
   const [one, other] = sandbox.world.users as [User, User];
   sandbox.world.chatRooms = [];
   await app.signIn();
-  await enter(app, page, other);
+  await openChatWith(app, other);
   const { app: otherApp, page: otherPage } = await joinAs(browser, sandbox, other);
-  await enter(otherApp, otherPage, one);
+  await openChatWith(otherApp, one);
   await expect.poll(() => isInChats(sandbox, one) && isInChats(sandbox, other)).toBe(true);
   return otherPage;
 }
@@ -53,6 +53,7 @@ test('people write and press emojis to each other', async ({ app, browser, page,
 test('people talk and send each other pictures and videos, none too large', async ({ app, browser, page, sandbox }) => {
   await page.clock.install();
   const otherPage = await meet(app, page, browser, sandbox);
+  /** Resolves when the browser has begun to record. */
   const recorderStarts = page.evaluate(
     () =>
       new Promise<void>((resolve) => {
@@ -65,7 +66,7 @@ test('people talk and send each other pictures and videos, none too large', asyn
   );
   // An unsent draft stays in the field while the user records a voice message.
   await field(page).fill('我到了，');
-  // No panel is open, so that the input bar does not move while the mouse button is held down.
+  // No panel is open yet: the voice button would close it, and the input bar would move away from the mouse.
   await button(page, '語音').click();
   await page.getByText('按住說話').hover();
   await page.mouse.down();
@@ -76,19 +77,17 @@ test('people talk and send each other pictures and videos, none too large', asyn
   await expect(otherPage.getByRole('button', { name: /^語音 \d+ 秒$/ })).toBeVisible();
 
   await button(page, '更多').click();
-  const choose = async (file: string) => {
+  const choose = async (file: Parameters<FileChooser['setFiles']>[0]) => {
     const chooser = page.waitForEvent('filechooser');
     await button(page, '照片').click();
     await (await chooser).setFiles(file);
   };
-  const icon = 'src/assets/app/icon.png';
-  const large = test.info().outputPath('large.png');
-  copyFileSync(icon, large);
-  truncateSync(large, 29 * 1024 ** 2);
-  await choose(large);
+  const picture = 'src/assets/app/icon.png';
+  const tooLarge = Buffer.alloc(29 * 1024 ** 2, readFileSync(picture));
+  await choose({ name: 'large.png', mimeType: 'image/png', buffer: tooLarge });
   await expect(page.getByText('圖片最大不超過28M，請重新選擇或拍照')).toBeVisible();
   await button(page, '知道了').click();
-  await choose(icon);
+  await choose(picture);
   await choose('sandbox/public/media/micro.mp4');
   await button(otherPage, '視頻').click();
   await expectMoving(otherPage);
@@ -98,24 +97,19 @@ test('people talk and send each other pictures and videos, none too large', asyn
 
 test('one voice message plays at a time, and pictures close by the back key', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
-  const { url } = sandbox;
   const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
   room.messages = [];
-  const picture = { type: 0, url: `${url}/media/micro.jpg`, width: 540, height: 960 };
+  const media = `${sandbox.url}/media`;
+  const shortSound = `${sandbox.url}/cdn/sound/kestro_sound_send_tips.m4a`;
+  const picture = { type: 0, url: `${media}/micro.jpg`, width: 540, height: 960 };
   const received: Content[] = [
-    { elemType: ELEM.V2TIM_ELEM_TYPE_SOUND, soundElem: { url: `${url}/media/film.mp4`, duration: 60 } },
-    {
-      elemType: ELEM.V2TIM_ELEM_TYPE_SOUND,
-      soundElem: { url: `${url}/cdn/sound/kestro_sound_send_tips.m4a`, duration: 1 },
-    },
+    { elemType: ELEM.V2TIM_ELEM_TYPE_SOUND, soundElem: { url: `${media}/film.mp4`, duration: 60 } },
+    { elemType: ELEM.V2TIM_ELEM_TYPE_SOUND, soundElem: { url: shortSound, duration: 1 } },
     { elemType: ELEM.V2TIM_ELEM_TYPE_IMAGE, imageElem: { imageList: [picture] } },
-    {
-      elemType: ELEM.V2TIM_ELEM_TYPE_VIDEO,
-      videoElem: { videoUrl: `${url}/media/micro.mp4`, snapshotUrl: picture.url },
-    },
+    { elemType: ELEM.V2TIM_ELEM_TYPE_VIDEO, videoElem: { videoUrl: `${media}/micro.mp4`, snapshotUrl: picture.url } },
   ];
   for (const content of received) say(sandbox.world, room, peer.info.ChatUserID, content);
-  const sounds = await page.evaluateHandle(() => {
+  const playedSounds = await page.evaluateHandle(() => {
     const played: HTMLMediaElement[] = [];
     const { play } = HTMLAudioElement.prototype;
     HTMLAudioElement.prototype.play = function () {
@@ -126,31 +120,30 @@ test('one voice message plays at a time, and pictures close by the back key', as
   });
   const voice = (seconds: number, pressed?: boolean) =>
     page.getByRole('button', { name: `語音 ${seconds} 秒`, exact: true, pressed });
-  const expectHeard = (count: number) =>
-    expect.poll(() => sounds.evaluate((played) => played.filter(({ paused }) => !paused).length)).toBe(count);
-  const play = async () => {
+  const expectPlaying = (count: number) =>
+    expect.poll(() => playedSounds.evaluate((played) => played.filter(({ paused }) => !paused).length)).toBe(count);
+  const playLong = async () => {
     await voice(60, false).click();
     await expect(voice(60, true)).toBeVisible();
-    await expectHeard(1);
+    await expectPlaying(1);
   };
-  await app.signIn();
-  await enter(app, page, peer);
-  await play();
+  await signInAndOpen(app, sandbox, peer);
+  await playLong();
   await voice(60, true).click();
-  await expectHeard(0);
+  await expectPlaying(0);
 
-  await play();
+  await playLong();
   await voice(1).click();
-  await expect.poll(() => sounds.evaluate((played) => played.at(-1)!.ended)).toBe(true);
+  await expect.poll(() => playedSounds.evaluate((played) => played.at(-1)!.ended)).toBe(true);
   await expect(voice(1, false)).toBeVisible();
 
-  await play();
+  await playLong();
   await button(page, `${peer.info.NickName}的主頁`).first().click();
   await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: peer.info.ID } });
-  await expectHeard(0);
+  await expectPlaying(0);
   await app.pressBack();
 
-  await play();
+  await playLong();
   for (const name of ['圖片', '視頻']) {
     await button(page, name).click();
     const view = page.getByRole('dialog', { name });
@@ -159,10 +152,14 @@ test('one voice message plays at a time, and pictures close by the back key', as
     await expect(view).toBeHidden();
     expect(await app.routeName()).toBe('messagePrivateLetter');
   }
-  await expectHeard(0);
+  await expectPlaying(0);
 });
 
-for (const kind of ['private', 'group'] as const) {
+const clearings = [
+  { kind: 'private', menu: '聊天選項', cancel: '不清空', call: 'clearC2CHistoryMessage' },
+  { kind: 'group', menu: '群組設置', cancel: '取消', call: 'clearGroupHistoryMessage' },
+] as const;
+for (const { kind, menu, cancel, call } of clearings) {
   test(`a ${kind} chat is emptied for good after a question, unless that fails`, async ({ app, page, sandbox }) => {
     const { world } = sandbox;
     const [user, peer] = world.users as [User, User];
@@ -170,7 +167,7 @@ for (const kind of ['private', 'group'] as const) {
     const room = isGroup
       ? groupRoom(world, 'group-1')!
       : privateRoom(world, user.info.ChatUserID, peer.info.ChatUserID);
-    const open = () => (isGroup ? app.open('messageMultiUserChat', { groupID: 'group-1' }) : enter(app, page, peer));
+    const open = () => (isGroup ? app.open('messageMultiUserChat', { groupID: 'group-1' }) : openChatWith(app, peer));
     const clear = async (answer: string) => {
       await button(page, '清空聊天記錄').click();
       await button(page, answer).click();
@@ -180,9 +177,9 @@ for (const kind of ['private', 'group'] as const) {
     await app.signIn();
     await open();
     await expect(old).toBeVisible();
-    await button(page, isGroup ? '群組設置' : '聊天選項').click();
-    await clear(isGroup ? '取消' : '不清空');
-    sandbox.failChat(isGroup ? 'clearGroupHistoryMessage' : 'clearC2CHistoryMessage', { code: 10002 });
+    await button(page, menu).click();
+    await clear(cancel);
+    sandbox.failChat(call, { code: 10002 });
     await clear('確定');
     await expect(page.getByText('服務端內部錯誤，請重試')).toBeVisible();
     await expect(old).toBeAttached();
@@ -214,11 +211,11 @@ test('a group that is dissolved takes no more messages', async ({ app, page, san
   await expect.poll(() => app.routeName()).toBe('notification');
 });
 
-for (const [ending, notice] of [
-  ['dissolved', /^該群聊已被群組解散/],
-  ['without the user', /^妳已被移出該群聊/],
+for (const [event, notice] of [
+  ['dissolved group', /^該群聊已被群組解散/],
+  ['removal from a group', /^妳已被移出該群聊/],
 ] as const) {
-  test(`a group that is ${ending} when the app returns from the background says so`, async ({ app, page, sandbox }) => {
+  test(`a ${event} is reported when the app returns from the background`, async ({ app, page, sandbox }) => {
     const { world } = sandbox;
     const [user, , owner] = world.users as [User, User, User];
     await app.signIn();
@@ -226,7 +223,7 @@ for (const [ending, notice] of [
     await expect(page.getByText('阿梅的試菜團(5)')).toBeVisible();
     await expect(page.getByRole('button', { name: /的主頁$/ }).first()).toBeVisible();
     await app.setActive(false);
-    if (ending === 'dissolved') dismissGroup(world, owner, 'group-2');
+    if (event === 'dissolved group') dismissGroup(world, owner, 'group-2');
     else groupCalls(world, owner).kickGroupMember('group-2', [user.info.ChatUserID]);
     await app.setActive(true);
     await expect(page.getByText(notice)).toBeVisible();
@@ -237,9 +234,7 @@ test('messages that arrive in the open chat do not count as unread', async ({ ap
   const [user, peer] = sandbox.world.users as [User, User];
   sandbox.world.chatRooms = [];
   const unread = () => page.evaluate(() => workbench.state().messageReducer.userMessageCount);
-  await app.signIn();
-  await enter(app, page, peer);
-  await expect.poll(() => isInChats(sandbox, user)).toBe(true);
+  await signInAndOpen(app, sandbox, peer);
   for (const text of ['在嗎', '看到了嗎']) {
     sandbox.sendChat(peer, user, text);
     await expect.poll(() => unreadOf(sandbox.world, user.info.ChatUserID)).toBe(0);
@@ -255,11 +250,8 @@ test('messages that arrive in the open chat do not count as unread', async ({ ap
 test('the time above a message is updated while the chat is open', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   await page.clock.install();
-  await app.signIn();
-  await enter(app, page, peer);
-  await expect.poll(() => isInChats(sandbox, user)).toBe(true);
-  const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
-  say(sandbox.world, room, peer.info.ChatUserID, textOf('在嗎'));
+  await signInAndOpen(app, sandbox, peer);
+  sandbox.sendChat(peer, user, '在嗎');
   await expect(page.getByText('剛剛')).toBeVisible();
   await page.clock.fastForward('07:00');
   await expect(page.getByText(/^\d+分钟前$/)).toBeVisible();
@@ -271,15 +263,11 @@ test('a failed message says so, and a press sends it again, also after a restart
   const said = () => room.messages.flatMap(({ textElem }) => textElem?.text ?? []);
   const mark = page.getByRole('button', { name: /^發送失敗/ });
   room.messages = [];
-  say(sandbox.world, room, peer.info.ChatUserID, textOf('在嗎'));
-  await app.signIn();
-  await enter(app, page, peer);
-  await expect.poll(() => isInChats(sandbox, user)).toBe(true);
+  sandbox.sendChat(peer, user, '在嗎');
+  await signInAndOpen(app, sandbox, peer);
   for (const text of ['一', '二']) {
     sandbox.failChat('sendMessage', { code: 80001 });
-    await field(page).fill(text);
-    await button(page, '發送').click();
-    await expect(field(page)).toHaveValue('');
+    await write(page, text);
     await expect.poll(() => sandbox.world.chatFaults.size).toBe(0);
   }
   await expect(mark).toHaveCount(2);
@@ -290,7 +278,7 @@ test('a failed message says so, and a press sends it again, also after a restart
   await expect(mark).toHaveCount(1);
 
   await app.start();
-  await enter(app, page, peer);
+  await openChatWith(app, peer);
   // Until the history has loaded, the first message may still count as failed.
   await expect(mark).toHaveCount(1);
   await mark.click();
@@ -299,48 +287,46 @@ test('a failed message says so, and a press sends it again, also after a restart
   await expect(page.getByText(/^[一二]$/)).toHaveCount(2);
 });
 
-test('an unsent text is kept for its chat, and an unsent message says so', async ({ app, page, sandbox }) => {
-  const [user, peer, other] = sandbox.world.users as [User, User, User];
-  const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
-  say(sandbox.world, room, peer.info.ChatUserID, textOf('在嗎'));
+test('each chat keeps its own draft', async ({ app, page, sandbox }) => {
+  const [, peer, other] = sandbox.world.users as [User, User, User];
+  const drafts = [
+    { open: () => openChatWith(app, peer), text: '明天見' },
+    { open: () => openChatWith(app, other), text: '生日快樂' },
+    { open: () => app.open('messageMultiUserChat', { groupID: 'group-1', isGoBack: true }), text: '幾點集合' },
+    { open: () => app.open('messageMultiUserChat', { groupID: 'group-2', isGoBack: true }), text: '我帶水果' },
+  ];
+  await app.signIn();
+  for (const hasDraft of [false, true]) {
+    for (const { open, text } of drafts) {
+      await open();
+      await expect(field(page)).toHaveValue(hasDraft ? text : '');
+      if (!hasDraft) await field(page).fill(text);
+      await button(page, '返回').click();
+      await expect(field(page)).toBeHidden();
+    }
+  }
+});
+
+test('a message written while the chats are unreachable can be sent later', async ({ app, page, sandbox }) => {
+  const [user, peer] = sandbox.world.users as [User, User];
+  const mark = page.getByRole('button', { name: /^發送失敗/ });
+  sandbox.world.chatRooms = [];
+  sandbox.sendChat(peer, user, '在嗎');
   sandbox.answer('/UserHandler/GetChatUserSign', '', { status: 502 });
   await app.signIn();
-  await enter(app, page, peer);
-  await field(page).fill('這句還在');
-  for (const [next, text] of [
-    [other, ''],
-    [peer, '這句還在'],
-  ] as const) {
-    await button(page, '返回').click();
-    await expect(field(page)).toBeHidden();
-    await enter(app, page, next);
-    await expect(field(page)).toHaveValue(text);
-  }
-  await button(page, '發送').click();
-  await expect(page.getByRole('button', { name: /^發送失敗/ })).toBeVisible();
+  await openChatWith(app, peer);
+  await write(page, '這句還在');
+  await expect(mark).toBeVisible();
   await expect(page.getByRole('button', { name: '加載失敗，點擊重試' })).toBeVisible();
   sandbox.answer('/UserHandler/GetChatUserSign', ({ usual }) => usual());
-  await page.getByRole('button', { name: /^發送失敗/ }).click();
-  await expect(page.getByRole('button', { name: /^發送失敗/ })).toBeHidden();
+  await mark.click();
+  await expect(mark).toBeHidden();
   await expect(page.getByText('在嗎', { exact: true })).toBeVisible();
-  await expect
-    .poll(() => conversationOf(sandbox.world, room, user.info.ChatUserID).unreadCount, 'read once the chats are open')
-    .toBe(0);
+  await expect.poll(() => unreadOf(sandbox.world, user.info.ChatUserID)).toBe(0);
+});
 
-  for (const [groupID, name] of [
-    ['group-1', /^週末行山/],
-    ['group-2', /^阿梅的試菜團/],
-  ] as const) {
-    await button(page, '返回').click();
-    await expect(field(page)).toBeHidden();
-    await app.open('messageMultiUserChat', { groupID, isGoBack: true });
-    await expect(page.getByRole('heading', { name })).toBeVisible();
-    await expect(field(page)).toHaveValue('');
-    await field(page).fill('幾點集合');
-  }
-
-  await button(page, '返回').click();
-  await expect(field(page)).toBeHidden();
+test('a message to somebody who has never used the chats stays in the field', async ({ app, page }) => {
+  await app.signIn();
   await app.open('messagePrivateLetter', { nickName: '新來的', userId: 10099 });
   await field(page).fill('歡迎');
   await button(page, '發送').click();
@@ -348,18 +334,17 @@ test('an unsent text is kept for its chat, and an unsent message says so', async
   await expect(field(page)).toHaveValue('歡迎');
 });
 
-test('a chat opens at its end, also if new messages arrived before', async ({ app, page, sandbox }) => {
+test('a chat opens at its end, also if messages have arrived since the sign-in', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
-  const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
-  for (let index = 0; index < 30; index += 1)
-    say(sandbox.world, room, peer.info.ChatUserID, textOf(`舊的第${index}句`));
+  for (let index = 0; index < 30; index += 1) sandbox.sendChat(peer, user, `舊的第${index}句`);
   await app.signIn();
-  await expect.poll(() => isInChats(sandbox, user)).toBe(true);
-  const newText = (index: number) => `新的${'長'.repeat(9 * index)}`;
-  for (let index = 0; index < 6; index += 1) say(sandbox.world, room, peer.info.ChatUserID, textOf(newText(index)));
-  await enter(app, page, peer);
+  await expect.poll(() => isInChats(sandbox)).toBe(true);
+  // Rows of different heights.
+  const newTexts = Array.from({ length: 6 }, (_, index) => `新的${'長'.repeat(9 * index)}`);
+  for (const text of newTexts) sandbox.sendChat(peer, user, text);
+  await openChatWith(app, peer);
   await expect(page.getByText('舊的第29句')).toBeAttached();
-  await expect(page.getByText(newText(5))).toBeInViewport();
+  await expect(page.getByText(newTexts.at(-1)!)).toBeInViewport();
 });
 
 test('a long chat opens at its end, and new messages do not move what is read', async ({ app, page, sandbox }) => {
@@ -374,11 +359,10 @@ test('a long chat opens at its end, and new messages do not move what is read', 
     timestamp: now - (100 - index) * 60,
     sender: (index % 3 ? user : peer).info.ChatUserID,
   }));
-  await app.signIn();
-  await enter(app, page, peer);
+  await signInAndOpen(app, sandbox, peer);
   const last = page.getByText(/^第99句/);
   await expect(last).toBeInViewport();
-  say(sandbox.world, room, peer.info.ChatUserID, textOf('剛到的一句'));
+  sandbox.sendChat(peer, user, '剛到的一句');
   await expect(page.getByText('剛到的一句')).toBeInViewport();
 
   const read = page.getByText(/^第70句/);
@@ -390,7 +374,7 @@ test('a long chat opens at its end, and new messages do not move what is read', 
   // Waits until the previous page of messages has loaded.
   await expect.poll(async () => (await loadedMessages(page, peer)).length).toBeGreaterThan(60);
   const place = await read.boundingBox();
-  say(sandbox.world, room, peer.info.ChatUserID, textOf('不該打擾的一句'));
+  sandbox.sendChat(peer, user, '不該打擾的一句');
   await expect.poll(async () => (await loadedMessages(page, peer))[0]?.textElem?.text).toBe('不該打擾的一句');
   // Browsers scroll by whole pixels, and rows have fractional heights.
   expect(Math.abs((await read.boundingBox())!.y - place!.y)).toBeLessThan(1);
@@ -398,13 +382,10 @@ test('a long chat opens at its end, and new messages do not move what is read', 
 
 test('a chat loads older messages again once it holds only the latest', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
-  const { ChatUserID } = peer.info;
-  const room = privateRoom(sandbox.world, user.info.ChatUserID, ChatUserID);
-  room.messages = [];
-  for (let index = 0; index < 30; index += 1) say(sandbox.world, room, ChatUserID, textOf(`第${index}句`));
+  sandbox.world.chatRooms = [];
+  for (let index = 0; index < 30; index += 1) sandbox.sendChat(peer, user, `第${index}句`);
   const loadedIDs = async () => (await loadedMessages(page, peer)).map(({ msgID }) => msgID);
-  await app.signIn();
-  await enter(app, page, peer);
+  await signInAndOpen(app, sandbox, peer);
   await page.getByText('第29句').hover();
   const scrollUntil = (isThere: () => Promise<void>) =>
     expect(async () => {
@@ -420,15 +401,13 @@ test('a chat loads older messages again once it holds only the latest', async ({
     const { messageReducer } = state;
     const latest = messageReducer.c2cMessageList[id]!.slice(0, 20);
     workbench.rewind({ ...state, messageReducer: { ...messageReducer, c2cMessageList: { [id]: latest } } });
-  }, ChatUserID);
+  }, peer.info.ChatUserID);
   await scrollUntil(async () => expect(await loadedIDs()).toContain(oldest));
 });
 
 test('a message of any shape costs no more than its own bubble', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
-  await app.signIn();
-  await enter(app, page, peer);
-  await expect.poll(() => isInChats(sandbox, user)).toBe(true);
+  await signInAndOpen(app, sandbox, peer);
   const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
   const odd: unknown[] = [
     { elemType: 1, textElem: { text: { a: 1 } } },
@@ -441,33 +420,30 @@ test('a message of any shape costs no more than its own bubble', async ({ app, p
     { elemType: 11, timestamp: 1e300 },
   ];
   for (const content of odd) say(sandbox.world, room, peer.info.ChatUserID, content as Content);
-  say(sandbox.world, room, peer.info.ChatUserID, textOf('一切如常'));
+  sandbox.sendChat(peer, user, '一切如常');
   await expect(page.getByText('一切如常')).toBeInViewport();
-  await field(page).fill('我也是');
-  await field(page).press('Enter');
+  await write(page, '我也是');
   await expect(page.getByText('我也是', { exact: true })).toBeInViewport();
 });
 
 test('the keyboard and the panels replace each other, and the input bar follows', async ({ app, page, sandbox }) => {
   const [, peer] = sandbox.world.users as [User, User];
-  await app.signIn();
-  await enter(app, page, peer);
-  const bar = field(page);
-  const last = page.getByText(/./).last();
-  await expect(last).toBeAttached();
-  const place = async () => Math.round((await bar.boundingBox())!.y);
+  await signInAndOpen(app, sandbox, peer);
+  const place = async () => Math.round((await field(page).boundingBox())!.y);
   const low = await place();
+  const aboveEmojis = low - 300;
+  const aboveAttachments = low - 240;
 
   await button(page, '表情').click();
-  await expect.poll(place).toBe(low - 300);
+  await expect.poll(place).toBe(aboveEmojis);
   await button(page, '更多').click();
-  await expect.poll(place).toBe(low - 240);
-  await bar.focus();
+  await expect.poll(place).toBe(aboveAttachments);
+  await field(page).focus();
   await expect.poll(place).toBe(low);
   await button(page, '表情').click();
-  await expect.poll(place).toBe(low - 300);
+  await expect.poll(place).toBe(aboveEmojis);
   await button(page, '鍵盤').click();
-  await expect(bar).toBeFocused();
+  await expect(field(page)).toBeFocused();
   await expect.poll(place).toBe(low);
   // The panel stays closed when the field loses the focus.
   await button(page, '聊天選項').click();
@@ -479,8 +455,7 @@ test('the keyboard and the panels replace each other, and the input bar follows'
 test('the back key goes one step at a time, also with a menu under another screen', async ({ app, page, sandbox }) => {
   const [, peer] = sandbox.world.users as [User, User];
   const menu = page.getByRole('dialog', { name: '聊天選項' });
-  await app.signIn();
-  await enter(app, page, peer);
+  await signInAndOpen(app, sandbox, peer);
   await button(page, '表情').click();
   await button(page, '聊天選項').click();
   await menu.getByRole('button', { name: peer.info.NickName }).click();

@@ -24,13 +24,10 @@ for (const { name, fault, isSent } of outcomes) {
     const [user, peer] = sandbox.world.users as [User, User];
     const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
     const status = () =>
-      page.evaluate(
-        (id) => workbench.state().messageReducer.c2cMessageList[id]?.find(({ textElem }) => textElem)?.status,
-        peer.info.ChatUserID,
-      );
+      page.evaluate((id) => workbench.state().messageReducer.c2cMessageList[id]?.[0]?.status, peer.info.ChatUserID);
     await app.signIn();
     await openChatWith(app, peer);
-    await expect.poll(() => isInChats(sandbox, user)).toBe(true);
+    await expect.poll(() => isInChats(sandbox)).toBe(true);
     sandbox.failChat('sendMessage', fault);
     await write(page, '你好');
     await expect.poll(status).toBe(isSent ? SENT : FAILED);
@@ -41,35 +38,36 @@ for (const { name, fault, isSent } of outcomes) {
 }
 
 test('a message that is pending at a logout is hidden until its sender returns', async ({ app, page, sandbox }) => {
-  const [user, peer] = sandbox.world.users as [User, User];
-  const chats = () => page.evaluate(() => Object.keys(workbench.state().messageReducer.c2cMessageList));
+  const peer = sandbox.world.users[1]!;
+  const loadedChats = () => page.evaluate(() => Object.keys(workbench.state().messageReducer.c2cMessageList));
   await page.clock.install();
   await app.signIn();
   await openChatWith(app, peer);
-  await expect.poll(() => isInChats(sandbox, user)).toBe(true);
+  await expect.poll(() => isInChats(sandbox)).toBe(true);
   sandbox.failChat('sendMessage', 'silent');
   await write(page, '你好');
-  await expect.poll(chats).toEqual([peer.info.ChatUserID]);
+  await expect.poll(loadedChats).toEqual([peer.info.ChatUserID]);
   await signInElsewhere(app, sandbox);
-  await expect.poll(chats).toEqual([]);
+  await expect.poll(loadedChats).toEqual([]);
   await app.letTimePass();
-  expect(await chats()).toEqual([]);
+  expect(await loadedChats()).toEqual([]);
 
-  // The same user can send it again after the next login.
+  // The service accepts the next login, after which the user can send the message again.
   sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
   await app.signIn();
   await openChatWith(app, peer);
   await expect(page.getByRole('button', { name: /^發送失敗/ })).toBeVisible();
 });
 
-test('an unsent text is kept after a forced logout, but not after the user’s own', async ({ app, page, sandbox }) => {
+test('a draft is kept after a forced logout, but not after the user’s own', async ({ app, page, sandbox }) => {
   const [user, peer, other] = sandbox.world.users as [User, User, User];
   const field = page.getByPlaceholder('我來說兩句');
   const userID = () => page.evaluate(() => workbench.state().omuReducer.userInfo.ID);
-  const expectText = async (reader: User, text: string) => {
-    await app.signIn(reader);
-    await expect.poll(userID).toBe(reader.info.ID);
+  const expectDraft = async (writer: User, text: string) => {
+    await app.signIn(writer);
+    await expect.poll(userID).toBe(writer.info.ID);
     await openChatWith(app, peer);
+    // A stored draft appears only after the app has read it.
     await app.letTimePass();
     await expect(field).toHaveValue(text);
   };
@@ -79,7 +77,7 @@ test('an unsent text is kept after a forced logout, but not after the user’s o
     await expect.poll(() => app.routeName()).toBe('HomeNews');
   };
   await page.clock.install();
-  // The text is kept although the user's record comes only after it was written.
+  // The draft is kept although the user's record arrives only after it was written.
   const sendRecord = holdAnswers(sandbox, '/UserHandler/GetUserInfo');
   await app.signIn(user);
   await openChatWith(app, peer);
@@ -89,12 +87,13 @@ test('an unsent text is kept after a forced logout, but not after the user’s o
   await expect.poll(userID).toBe(user.info.ID);
   await signInElsewhere(app, sandbox);
   await expect(field).toBeHidden();
-  sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
 
+  // From now on, logins are accepted again. The draft also outlasts a restart.
+  sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
   await app.start();
-  await expectText(other, '');
+  await expectDraft(other, '');
   await logOut();
-  await expectText(user, '明天一起');
+  await expectDraft(user, '明天一起');
   await logOut();
-  await expectText(user, '');
+  await expectDraft(user, '');
 });
