@@ -85,7 +85,7 @@ export const setUnLockAllVideoUrlsAction =
     dispatch(addressesAction(id, missing));
   };
 
-/** Loads the stream addresses of all episodes that the user may watch. The records may also hold newer data of them. */
+/** Loads what is new about a play's episodes, and stores the stream addresses of those that the user may watch. */
 export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: AppDispatch) => {
   const answer = await getVideoPlayURLByResourceID({ body: { ResourceID: resourceId }, showError: false });
   const { Data = [] } = expectSuccess(answer);
@@ -93,7 +93,7 @@ export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: App
   return Data;
 };
 
-/** Merges newer data into a play's episodes, and adds new episodes. Empty fields of an update are ignored. */
+/** Merges newer data into a play's episodes, and adds new ones that have a number. Empty fields change nothing. */
 export function updateEpisodes(episodes: VideoEpisode[], updates: EpisodeUpdate[]) {
   const updated = new Map(episodes.map((episode) => [episode.ID, episode]));
   for (const update of updates) {

@@ -5,6 +5,7 @@ import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { confirm } from '#/utils/notices';
 
+// The `handle…Payment` functions only ask the user, and resolve with whether they agree.
 export const handleVipPayment = () => confirm('當前視頻需要購買VIP才能觀看', '購買VIP');
 export const handleChargePayment = () => confirm('當前視頻需要付費後才能觀看', '立即支付');
 
@@ -12,6 +13,7 @@ interface CoinQuestion {
   /** Whether the user has too few gold coins. */
   under?: boolean;
   price?: number | string;
+  /** Replaces the question about a single episode. */
   description?: string;
 }
 
@@ -20,7 +22,7 @@ export function handleGoldCoinPayment({ under, price, description }: CoinQuestio
   return confirm(description || message, under ? '充值金幣' : '確認消耗');
 }
 
-interface Purchase {
+interface CoinOrder {
   VideoID?: number;
   ResourceID?: number;
 }
@@ -29,13 +31,14 @@ interface Purchase {
  * Spends gold coins on an episode, a whole short play or both; the service determines the price. Without `options`,
  * nothing prevents a double payment.
  */
-export const handleGoldCoinConsumption = (purchase: Purchase, options: SpendOptions = { once: false }) =>
-  spendAtMain(postPayment, { Kind: 12, Channel: 'balance', ...purchase }, options);
+export const handleGoldCoinConsumption = (order: CoinOrder, options: SpendOptions = { once: false }) =>
+  spendAtMain(postPayment, { Kind: 12, Channel: 'balance', ...order }, options);
 
 export async function getVideoPlayUri({ VideoID }: { VideoID: number }) {
   return getFirstVideoUri(expectSuccess(await postHallUrl({ body: { VideoID, Aes: 1 } })).Data ?? {});
 }
 
+/** The stream address of a short video that is an item: its `VideoID` is the item's ID. */
 export async function getMicroVideoPlayUri({ VideoID }: { VideoID: number }) {
   return getVideoDefinition(expectSuccess(await getMicroVideoPlayURL({ body: { ItemId: VideoID } })).Data ?? {});
 }

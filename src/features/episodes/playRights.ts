@@ -13,7 +13,7 @@ export async function isPlayRefused(ResourceID: ResourceID, options?: { showErro
   return isSuccess(answer) && answer.Result === REFUSED_HERE;
 }
 
-/** Like `isPlayRefused`, but shows a message if the request fails, unless the user has left the screen. */
+/** An `attempt` at `isPlayRefused`, whose failure is not shown if the user has left the screen. */
 export function askPlayRefused(ResourceID: number) {
   const screen = frontRoute()?.key;
   const tell = (message: string) => frontRoute()?.key === screen && notices.showError(message);

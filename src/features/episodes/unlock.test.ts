@@ -28,6 +28,9 @@ let messages: string[];
 let hesitations: number[];
 let resourceId = 0;
 
+/** Lets enough time pass for all answers, questions and payments. */
+const waitUntilDone = () => jest.advanceTimersByTimeAsync(20_000);
+
 const coinEpisode = (SerialNO: number) => anEpisode(SerialNO, PERMISSION.coins);
 const FIRST_ID = coinEpisode(1).ID;
 
@@ -37,6 +40,7 @@ async function answer(path: string, body: unknown) {
   const URL = enciphered(service.URL);
   const Videos = service.bought.map((ID) => ({ ID, URL }));
   if (path.endsWith(service.list)) return { Code: 1000, Resource: { Videos }, Data: Videos };
+  // All other requests can read what they need from the same answer.
   return { Code: 1000, UserInfo: { ID: 7 }, Data: { TotalHoney: service.TotalHoney, URL } };
 }
 
@@ -44,7 +48,7 @@ async function answer(path: string, body: unknown) {
 async function ask(episode: VideoEpisode, uri = '', presses = 1) {
   const press = () => handleSelectedShortDramas({ resourceId, episode, uri });
   const addresses = Promise.all(Array.from({ length: presses }, press));
-  await jest.advanceTimersByTimeAsync(20_000);
+  await waitUntilDone();
   return (await addresses)[0];
 }
 
@@ -84,7 +88,7 @@ test.each([
 test.each([
   [1250, '解锁本集需消耗12.5金币', 'https://cdn/fetched', [{ Kind: 12, Channel: 'balance', VideoID: FIRST_ID }]],
   [1249, '妳的金幣余額不足，無法觀看', undefined, []],
-])('a coin episode with a balance of %i', async (TotalHoney, question, played, payments) => {
+])('a coin episode for 1250, with a balance of %i, asks: %s', async (TotalHoney, question, played, payments) => {
   service.TotalHoney = TotalHoney;
   expect(await ask(coinEpisode(1))).toBe(played);
   expect([messages, service.payments]).toEqual([[question], payments]);
@@ -108,7 +112,7 @@ test('an episode that was just paid for is not offered again while both lists ar
 test('an episode that was just bought together with others is not offered again', async () => {
   service.TotalHoney = 2500;
   void onBuyBulkShortPlay({ resourceId, videos: [coinEpisode(1), coinEpisode(2)] });
-  await jest.advanceTimersByTimeAsync(20_000);
+  await waitUntilDone();
   expect(await ask(coinEpisode(2))).toBe('https://cdn/fetched');
   expect([messages.length, service.payments.length]).toEqual([1, 1]);
 });
@@ -117,7 +121,7 @@ test('episodes that were just bought one by one are not offered together', async
   const videos = [coinEpisode(1), coinEpisode(2)];
   for (const episode of videos) await ask(episode);
   const bulk = onBuyBulkShortPlay({ resourceId, videos });
-  await jest.advanceTimersByTimeAsync(20_000);
+  await waitUntilDone();
   expect([await bulk, messages.length, service.payments.length]).toEqual([true, 2, 2]);
 });
 
@@ -126,7 +130,7 @@ test.each([
   [1000, 0],
   [9000, 0],
   [0, 9000],
-])('two presses pay once when the second balance takes %i ms and the second yes %i ms', async (delay, hesitation) => {
+])('two presses pay once if the second waits %i ms for its balance, %i ms for a yes', async (delay, hesitation) => {
   service.balanceDelays = [0, delay];
   hesitations = [0, hesitation];
   await ask(coinEpisode(1), '', 2);
@@ -147,13 +151,13 @@ test.each([
   ['暫無播放資源', async () => ({ Code: 1000, Data: {} })],
   ['暫無播放資源', async () => ({})],
   ['播放地址加載失敗，請稍後再試', () => Promise.reject(new RequestError('no answer'))],
-])('a free episode that gets no address tells %p', async (message, request) => {
+])('a free episode without an address shows %p', async (message, request) => {
   jest.mocked(apiClient.post).mockImplementation(request);
   expect(await ask(anEpisode(1, PERMISSION.free))).toBeUndefined();
   expect(messages).toEqual([message]);
 });
 
-test('a bought episode that the service does not send says that it is unlocked', async () => {
+test('when the address of a bought episode does not load, the message says that it is unlocked', async () => {
   jest.mocked(apiClient.post).mockImplementation(async (path, options) => {
     if (path.endsWith('/GetVideoPlayURL')) throw new RequestError('refused', 200, { Code: 1001, Msg: '系統繁忙' });
     return answer(path, options?.body);
@@ -162,12 +166,13 @@ test('a bought episode that the service does not send says that it is unlocked',
   expect(messages.slice(1)).toEqual(['已解鎖，播放地址加載失敗，請稍後再試']);
 });
 
-test('a purchase ends with the login of the user who has agreed to it', async () => {
+test('if the login changes between the confirmation and the payment, nothing is paid', async () => {
   const address = handleSelectedShortDramas({ resourceId, episode: coinEpisode(1), uri: '' });
+  // The payment is sent two seconds after the confirmation.
   await jest.advanceTimersByTimeAsync(1000);
   expect(messages).toHaveLength(1);
   await store.dispatch(reduxLogin({ Token: 'another' }));
-  await jest.advanceTimersByTimeAsync(20_000);
+  await waitUntilDone();
   expect([await address, service.payments]).toEqual([undefined, []]);
 });
 
@@ -177,13 +182,13 @@ test('a payment without an answer does not keep the next user from buying', asyn
     return path.endsWith('/Payment') && service.payments.length === 1 ? new Promise(() => {}) : answered;
   });
   void handleSelectedShortDramas({ resourceId, episode: coinEpisode(1), uri: '' });
-  await jest.advanceTimersByTimeAsync(20_000);
+  await waitUntilDone();
   await store.dispatch(reduxLogin({ Token: 'another' }));
   expect(await ask(coinEpisode(2))).toBe('https://cdn/fetched');
   expect(service.payments).toHaveLength(2);
 });
 
-test('the address of a paid episode is asked for again when the line drops', async () => {
+test('the address of a paid episode is requested again when the connection fails', async () => {
   let lost = false;
   jest.mocked(apiClient.post).mockImplementation((path, options) => {
     if (service.payments.length && !lost) {

@@ -18,16 +18,16 @@ import { notices, quietly } from '#/utils/notices';
 import { getPurchasedFilterArray, loadEpisodeAddresses, PERMISSION, setUnLockAllVideoUrlsAction } from './episodes';
 import { getVideoPlayUri, handleGoldCoinConsumption, handleGoldCoinPayment, handleVipPayment } from './payToWatch';
 
-interface Caller {
-  /** The short play. */
+interface PlayOptions {
+  /** ID of the short play. */
   resourceId: number;
   /** Closes the panel that called this function, before another screen opens. */
   handleQuickClose?: () => void;
 }
 
-const coins = (value: number) => handleMoneyConversion({ value });
+const inCoins = (hundredths: number) => handleMoneyConversion({ value: hundredths });
 
-function leaveFor(route: 'vip' | 'purchaseHoney', { handleQuickClose }: Caller) {
+function leaveFor(route: 'vip' | 'purchaseHoney', { handleQuickClose }: PlayOptions) {
   handleQuickClose?.();
   toNavigate(route);
 }
@@ -50,17 +50,15 @@ async function fetchAddress(VideoID: number) {
     if (!uri) notices.showWarn(missing);
     return uri || undefined;
   } catch (failure) {
-    const answer = failure instanceof RequestError && failure.body;
-    return void tellFailure(failure, answer ? missing : ADDRESS_FAILURE, notices.showWarn);
+    const hasAnswered = failure instanceof RequestError && !!failure.body;
+    return void tellFailure(failure, hasAnswered ? missing : ADDRESS_FAILURE, notices.showWarn);
   }
 }
 
-interface Purchase extends Caller {
+interface Purchase extends PlayOptions {
   /** The episodes to buy: a single one, or all locked ones of the play. */
   episodes: VideoEpisode[];
-  order: Parameters<typeof handleGoldCoinConsumption>[0];
-  /** Returns the text of the confirmation; not needed for a single episode. */
-  describe?: (balance: number, price: number) => string;
+  order: { VideoID: number } | { ResourceID: number };
 }
 
 /** Milliseconds between the user's confirmation and the payment. */
@@ -82,13 +80,12 @@ async function loadLocked({ resourceId, episodes }: Purchase) {
   return { locked, price };
 }
 
-/** The deed's key for buying these episodes. */
-const keyOf = (episodes: VideoEpisode[]) => `episodes:${episodes.map(({ ID }) => ID).join()}`;
+const deedKeyOf = (episodes: VideoEpisode[]) => `episodes:${episodes.map(({ ID }) => ID).join()}`;
 
 async function pay(purchase: Purchase) {
   const { order, episodes } = purchase;
   const once = {
-    key: keyOf(episodes),
+    key: deedKeyOf(episodes),
     // Paid episodes look locked until the service returns their addresses.
     isFinal: true,
     before: null,
@@ -99,7 +96,7 @@ async function pay(purchase: Purchase) {
   if (status !== 'paid') return false;
   notices.showSuccess(earlier ?? '支付成功');
   // Each episode is also stored as paid by itself, since the next purchase may combine them differently.
-  const noteEach = await beginAttempt(episodes.map((episode) => ({ ...once, key: keyOf([episode]) })));
+  const noteEach = await beginAttempt(episodes.map((episode) => ({ ...once, key: deedKeyOf([episode]) })));
   await noteEach('done');
   return true;
 }
@@ -112,14 +109,16 @@ let busyLogin: Login | undefined;
 /** Asks the user to confirm and pays with gold coins. Resolves with whether the user owns the episodes now. */
 async function buy(purchase: Purchase) {
   const { locked, price } = await loadLocked(purchase);
-  const states = await Promise.all(locked.map((episode) => stateOfDeed(keyOf([episode]))));
+  // Both lists may still show episodes as locked that were just paid for.
+  const states = await Promise.all(locked.map((episode) => stateOfDeed(deedKeyOf([episode]))));
   if (states.every((state) => state === 'done')) return true;
   const { TotalHoney = 0 } = (await getUserWalletBalance({ isAction: true, dispatch: store.dispatch })) ?? {};
   if (newestPurchase !== purchase) return false;
   busyLogin = currentLogin();
   const under = TotalHoney < price;
-  const description = purchase.describe?.(TotalHoney, price);
-  if (!(await handleGoldCoinPayment({ under, price: coins(price), description }))) return false;
+  const bulkQuestion = under ? `你的金币余额为${inCoins(TotalHoney)}, 无法购买` : `当前需要消耗${inCoins(price)}金币`;
+  const description = 'ResourceID' in purchase.order ? bulkQuestion : undefined;
+  if (!(await handleGoldCoinPayment({ under, price: inCoins(price), description }))) return false;
   if (!under) return pay(purchase);
   leaveFor('purchaseHoney', purchase);
   return false;
@@ -130,6 +129,7 @@ async function attemptToBuy(purchase: Purchase) {
   newestPurchase = purchase;
   // An earlier payment may have succeeded, so the message does not claim that no money was spent.
   const done = await attempt(() => buy(purchase), '網絡異常，請稍後再試');
+  // If a newer purchase has replaced this one, `busyLogin` belongs to that.
   if (newestPurchase === purchase) busyLogin = undefined;
   return done?.answer ?? false;
 }
@@ -141,32 +141,29 @@ async function attemptToBuy(purchase: Purchase) {
 export async function handleSelectedShortDramas({
   episode,
   uri,
-  ...caller
-}: Caller & { episode: VideoEpisode; uri: string }) {
+  ...options
+}: PlayOptions & { episode: VideoEpisode; uri: string }) {
   const { ID: VideoID, Permission } = episode;
   // A press on another episode drops the question about the previous one, if that is still loading.
   if (!busyLogin?.isCurrent()) newestPurchase = undefined;
   if (!Permission || Permission === PERMISSION.free) return uri || fetchAddress(VideoID);
-  if (!isSignedIn()) return void askToSignIn('請先登錄後再觀看', caller.handleQuickClose);
+  if (!isSignedIn()) return void askToSignIn('請先登錄後再觀看', options.handleQuickClose);
   if (Permission === PERMISSION.vip) {
-    const offerVip = async () => (await handleVipPayment()) && leaveFor('vip', caller);
+    const offerVip = async () => (await handleVipPayment()) && leaveFor('vip', options);
     return (await checkVip(offerVip)) ? fetchAddress(VideoID) : undefined;
   }
+  // The app sells no episodes for money.
   if (Permission !== PERMISSION.coins) return undefined;
   if (uri) return uri;
-  const isOwned = await attemptToBuy({ ...caller, episodes: [episode], order: { VideoID } });
+  const isOwned = await attemptToBuy({ ...options, episodes: [episode], order: { VideoID } });
   return isOwned ? loadBought(() => getVideoPlayUri({ VideoID })) : undefined;
 }
 
-const describeBulk = (balance: number, price: number) =>
-  balance < price ? `你的金币余额为${coins(balance)}, 无法购买` : `当前需要消耗${coins(price)}金币`;
-
 /** Buys all locked episodes of a play that cost gold coins. Resolves with whether the user owns them now. */
-export async function onBuyBulkShortPlay({ videos, ...caller }: Caller & { videos: VideoEpisode[] }) {
+export async function onBuyBulkShortPlay({ videos, ...options }: PlayOptions & { videos: VideoEpisode[] }) {
   if (!isSignedIn()) {
-    askToSignIn('請先登錄後再購買', caller.handleQuickClose);
+    askToSignIn('請先登錄後再購買', options.handleQuickClose);
     return false;
   }
-  const purchase = { ...caller, episodes: videos, order: { ResourceID: caller.resourceId }, describe: describeBulk };
-  return attemptToBuy(purchase);
+  return attemptToBuy({ ...options, episodes: videos, order: { ResourceID: options.resourceId } });
 }
