@@ -10,7 +10,7 @@ interface CornerBadgeProps {
 /** A label in the top right corner of a cover, by default gold, for paid content; `isDark` for other labels. */
 export const CornerBadge = ({ text, isDark = false, allowFontScaling }: CornerBadgeProps) => (
   <View style={[styles.badge, isDark && styles.dark]}>
-    <Text allowFontScaling={allowFontScaling} style={[styles.text, isDark && styles.light]}>
+    <Text allowFontScaling={allowFontScaling} style={[styles.text, isDark && styles.textOnDark]}>
       {text}
     </Text>
   </View>
@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   },
   dark: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   text: { fontSize: moderateScale(10), lineHeight: moderateScale(14), color: '#612900' },
-  light: { color: '#fff' },
+  textOnDark: { color: '#fff' },
 });

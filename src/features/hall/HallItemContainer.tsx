@@ -8,6 +8,7 @@ import { CornerBadge } from './CornerBadge';
 
 const BADGES: Partial<Record<number, string>> = { [PERMISSION.vip]: 'VIP', [PERMISSION.paid]: '付費' };
 
+/** `CoverInfoShowType` of categories whose covers show the score; others show the number of episodes. */
 const SHOWS_SCORE = 1;
 const ALL_RELEASED = 2;
 

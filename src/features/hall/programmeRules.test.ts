@@ -1,20 +1,20 @@
-import { episodesText, qualityText, watchedText } from './programmeRules';
+import { PERMISSION } from '#/features/episodes';
+import { episodesText, qualityText, SHORT_PLAYS, watchedText } from './programmeRules';
+
+const { free, vip, coins } = PERMISSION;
 
 test.each([
-  { category: 2, Permission: 1, CurNum: 8, TotalNum: 24, quality: '高清', episodes: '更新至8集' },
-  { category: 2, Permission: 2, CurNum: 0, TotalNum: 24, quality: undefined, episodes: '更新至24集' },
-  { category: 2, Permission: 4, CurNum: 1, TotalNum: 1, quality: '高清', episodes: undefined },
-  { category: 5, Permission: 4, CurNum: 13, TotalNum: 13, quality: '超清', episodes: '共13集全' },
-  { category: 20, Permission: 1, CurNum: 2, TotalNum: 2, quality: undefined, episodes: '更新至2集' },
-  { category: 27, Permission: 1, CurNum: 2, TotalNum: 2, quality: undefined, episodes: '更新至2集' },
-  { category: 28, Permission: 1, CurNum: 2, TotalNum: 2, quality: undefined, episodes: '更新至2集' },
-] as const)(
-  'category $category, permission $Permission, $CurNum of $TotalNum episodes: $quality, $episodes',
-  ({ category, quality, episodes, ...programme }) => {
-    const card = { ...programme, Classify: { ID: category, Name: '' } };
-    expect([qualityText(card), episodesText(card)]).toEqual([quality, episodes]);
-  },
-);
+  ['a running series', 2, free, 8, 24, '高清', '更新至8集'],
+  ['a series for VIPs, without a number of released episodes', 2, vip, 0, 24, undefined, '更新至24集'],
+  ['a series of a single episode', 2, coins, 1, 1, '高清', undefined],
+  ['an anime for gold coins', 5, coins, 13, 13, '超清', '共13集全'],
+  ['a programme of category 20', 20, free, 2, 2, undefined, '更新至2集'],
+  ['a short play', SHORT_PLAYS, free, 2, 2, undefined, '更新至2集'],
+  ['a programme of category 28', 28, free, 2, 2, undefined, '更新至2集'],
+])('the card of %s', (_, ID, Permission, CurNum, TotalNum, quality, episodes) => {
+  const card = { Classify: { ID, Name: '' }, Permission, CurNum, TotalNum };
+  expect([qualityText(card), episodesText(card)]).toEqual([quality, episodes]);
+});
 
 test.each([
   [20, 3000, '已看1%'],
@@ -22,6 +22,6 @@ test.each([
   [10, 3000, '觀看不足1%'],
   [4000, 3000, '已看100%'],
   [30, 0, '觀看不足1%'],
-])('%i of %i seconds: %s', (PlayTime, Duration, text) => {
+])('%i seconds watched of %i: %s', (PlayTime, Duration, text) => {
   expect(watchedText({ PlayTime, Video: { Duration } })).toBe(text);
 });

@@ -11,6 +11,7 @@ const SERIALS = [SERIES, 20, SHORT_PLAYS, 28];
 type Card = Partial<Pick<Resource, 'Classify' | 'Permission' | 'CurNum' | 'TotalNum'>>;
 
 export function qualityText({ Classify, Permission }: Card) {
+  // The card shows the VIP badge in the same corner.
   if (Permission === PERMISSION.vip) return undefined;
   if (Classify?.ID === SERIES) return '高清';
   return Permission === PERMISSION.coins ? '超清' : undefined;

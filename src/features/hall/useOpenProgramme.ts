@@ -5,9 +5,7 @@ import type { Resource } from '#/net/contract/hall';
 import { SHORT_PLAYS, wideCoverOf } from './programmeRules';
 import { showLoadingIfSlow } from './showLoadingIfSlow';
 
-/**
- * Opens a short play in its pager. Other programmes open after a check that they may be played in the user's region.
- */
+/** Opens short plays in their pager, and other programmes if they may be played in the user's region. */
 export function useOpenProgramme(tellRefusal: () => void) {
   const navigation = useStackNavigation();
   const lastAsked = useRef<number>(undefined);
@@ -23,11 +21,11 @@ export function useOpenProgramme(tellRefusal: () => void) {
     const done = await showLoadingIfSlow(() => askPlayRefused(id));
     // The user may have tapped another card or left the screen during the check.
     if (!done || lastAsked.current !== id || !navigation.isFocused()) return;
-    // A second press on the same card, whose check may still be pending, does nothing more.
+    // If the card was pressed twice, the second check must not open the programme again.
     lastAsked.current = undefined;
     if (done.answer) tellRefusal();
     else navigation.navigate('HallDetailScreen', { CurrentID: id, poster: wideCoverOf(programme) });
   }
-  // Returns no promise, as that would block the card during the check: the last pressed card opens its programme.
+  // A returned promise would disable the card during its check, even after a press on another one.
   return (programme: Resource) => void open(programme);
 }

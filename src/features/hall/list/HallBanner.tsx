@@ -24,11 +24,11 @@ export function HallBanner({ resources, active, onPress }: HallBannerProps) {
   const [place, setPlace] = useState(FIRST_PLACE);
   const [isFocused, setFocused] = useState(false);
   const { length } = resources;
-  // To the left of the first place the remainder is negative, which `at` counts from the end.
-  const resourceAt = (index: number) => resources.at((index - FIRST_PLACE) % length)!;
-  const following = place + 1;
-  // Shortly before the last place, the same slides go on from the middle.
-  const next = following < PLACES - 1 ? following : FIRST_PLACE + ((following - FIRST_PLACE) % length);
+  // Negative to the left of the first place, which `at` counts from the end.
+  const positionOf = (index: number) => (index - FIRST_PLACE) % length;
+  const resourceAt = (index: number) => resources.at(positionOf(index))!;
+  // Before the last place, which has no neighbour on its right, the same slides go on from the middle.
+  const next = place + 1 < PLACES - 1 ? place + 1 : FIRST_PLACE + positionOf(place + 1);
 
   const isMoving = active && !isFocused && length > 1;
   // A swipe restarts the interval.

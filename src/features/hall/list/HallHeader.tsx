@@ -55,22 +55,22 @@ const BlockTitle = ({ title, onMore }: BlockTitleProps) => (
   </View>
 );
 
-const MORE = { ID: 0, Name: '更多' };
-const PILL_COLORS = ['#FEF4ED', '#EBF8F3', '#EFF8FF', '#FCF2FF', '#FEF6EC'];
-const TEXT_COLORS = ['#FF5650', '#24D08E', '#2090E8', '#CF50FF', '#F59A1E'];
+const ALL_CATEGORIES = { ID: 0, Name: '更多' };
+const SHORTCUT_COLORS = ['#FEF4ED', '#EBF8F3', '#EFF8FF', '#FCF2FF', '#FEF6EC'];
+const SHORTCUT_TEXT_COLORS = ['#FF5650', '#24D08E', '#2090E8', '#CF50FF', '#F59A1E'];
 
 /** Links to the first categories of a hall page. */
 function CategoryShortcuts({ classify, categories }: { classify: Category; categories: readonly Category[] }) {
   const navigation = useStackNavigation();
   return (
     <View style={styles.row}>
-      {[...categories.slice(0, 4), MORE].map((category, index) => (
+      {[...categories.slice(0, 4), ALL_CATEGORIES].map((category, index) => (
         <View key={category.ID} style={styles.cell}>
           <PressView
-            style={[styles.pill, { backgroundColor: PILL_COLORS[index] }]}
+            style={[styles.pill, { backgroundColor: SHORTCUT_COLORS[index] }]}
             onPress={() => navigation.navigate('Classify', { item: classify, category })}
           >
-            <Text numberOfLines={1} style={[styles.name, { color: TEXT_COLORS[index] }]}>
+            <Text numberOfLines={1} style={[styles.name, { color: SHORTCUT_TEXT_COLORS[index] }]}>
               {category.Name}
             </Text>
           </PressView>

@@ -13,8 +13,8 @@ import { RECOMMENDED } from '../programmeRules';
 
 export const BLOCK_SIZE = 4;
 
-export const fetchResources = (conditions: ResourceConditions, Offset: number, Limit: number) =>
-  postHallResource({ body: { Conditon: { ...conditions, UpFlag: 1 }, Offset, Limit, SimpleType: 1 } }).then(
+export const fetchResources = (conditions: ResourceConditions, pageNo: number, Limit: number) =>
+  postHallResource({ body: { Conditon: { ...conditions, UpFlag: 1 }, Offset: pageNo, Limit, SimpleType: 1 } }).then(
     expectSuccess,
   );
 
