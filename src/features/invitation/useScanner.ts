@@ -6,14 +6,13 @@ import { toRequestCameraPermissions } from '#/utils/app/deviceServices';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 
 /** Milliseconds until the scanner has closed. */
-const SCANNER_CLOSES = 300;
+const SCANNER_CLOSING_TIME = 300;
+const DEVICE_LOGIN_CODE = /^kestro_(tv|pc)/;
 
 /** Reads the invite code from any text with a query, whether or not it is a valid URL. */
 const inviteCodeOf = (text: string) => new URLSearchParams(/\?([^#]*)/.exec(text)?.[1]).get('invitecode');
 
-/**
- * Returns a function that scans a QR code: an invite link accepts the invitation, a login code signs in another device.
- */
+/** Returns a function that scans a QR code: an invite link binds the inviter, a login code signs in another device. */
 export function useScanner() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
@@ -28,11 +27,10 @@ export function useScanner() {
 
   function handleQRCodeLogin(text: string) {
     const inviteCode = inviteCodeOf(text);
-    if (inviteCode) bindInviter(inviteCode);
-    else if (!text) openToastShow('無法識別二維碼');
-    else if (/^kestro_(tv|pc)/.test(text))
-      setTimeout(() => navigation.push('LoginQR', { Ticket: text, userInfo }), SCANNER_CLOSES);
-    else openToastShow('二維碼異常');
+    if (inviteCode) return void bindInviter(inviteCode);
+    if (!text) return openToastShow('無法識別二維碼');
+    if (!DEVICE_LOGIN_CODE.test(text)) return openToastShow('二維碼異常');
+    setTimeout(() => navigation.push('LoginQR', { Ticket: text, userInfo }), SCANNER_CLOSING_TIME);
   }
 
   return () =>

@@ -43,15 +43,15 @@ const Targets = ({ rows, confirm }: { rows: readonly ShareOption[] } & Answers<s
   </View>
 );
 
-const isServed = ({ type }: ShareOption) => configured.wechat || !WECHAT_TARGETS.includes(type);
+const isAvailable = ({ type }: ShareOption) => configured.wechat || !WECHAT_TARGETS.includes(type);
 
 const slot = overlaySlot();
 
 /** Asks where to share; resolves with the chosen type, or rejects without a reason when the user cancels. */
 export const ModalShare = {
   show(select: readonly string[] = shareTargets, options = shareOptions) {
-    const rows = chooseRows(select, options).filter(isServed);
-    // A page can ask for WeChat alone, which not every company has.
+    const rows = chooseRows(select, options).filter(isAvailable);
+    // A web page may offer only WeChat, for which this version may have no keys; the user is then told so.
     if (!rows.length && !checkConfigured('wechat')) return Promise.reject<string>(undefined);
     return askInSheet<string>(slot, (answers) => <Targets rows={rows} {...answers} />);
   },

@@ -28,8 +28,8 @@ const share = (url: string) => onShareImage({ url });
 /** A poster with buttons to save and share it as a picture. */
 export function PosterPage({ subject, onShare = share, children }: PosterPageProps) {
   const poster = useRef<View>(null);
-  const snapshot = useLocked((handOn: (url: string) => Promise<unknown>) =>
-    captureView(poster).then(handOn).catch(reportError),
+  const captureAnd = useLocked((use: (url: string) => Promise<unknown>) =>
+    captureView(poster).then(use).catch(reportError),
   );
 
   const status = subject ? statusOf({ ...subject, reason: subject.reason || '網絡錯誤' }) : NO_SUBJECT;
@@ -41,10 +41,10 @@ export function PosterPage({ subject, onShare = share, children }: PosterPagePro
           {children}
         </View>
         <View style={styles.buttons}>
-          <PressView style={[styles.button, styles.save]} onPress={() => snapshot(save)}>
+          <PressView style={[styles.button, styles.save]} onPress={() => captureAnd(save)}>
             <Text style={styles.text}>保存到相冊</Text>
           </PressView>
-          <PressView style={styles.button} onPress={() => snapshot(onShare)}>
+          <PressView style={styles.button} onPress={() => captureAnd(onShare)}>
             <Text style={styles.text}>分享給好友</Text>
           </PressView>
         </View>

@@ -14,27 +14,30 @@ jest.mock('#/platform/vendors/appShare', () => ({ shareToApp: jest.fn() }));
 jest.mock('#/platform/vendors/wechat', () => ({
   wechat: {
     registerApp: jest.fn(),
-    isInstalled: jest.fn(async () => true),
+    isInstalled: jest.fn(),
     signIn: jest.fn(async () => ({ errCode: 0, code: 'C' })),
     share: jest.fn(async () => ({ errCode: 0 })),
     shareImage: jest.fn(async () => ({ errCode: 0 })),
   },
 }));
 
+jest.useFakeTimers();
+
+/** Milliseconds between registering WeChat's SDK and the first request to it. */
+const REGISTRATION_TIME = 100;
 const page = { title: 'T', description: 'D', webpageUrl: 'https://a.b/c', thumbImageUrl: 'P' };
 
 async function share(request: Partial<Parameters<typeof handleShare>[0]>) {
   handleShare({ select: 'session', ...page, ...request });
-  await jest.advanceTimersByTimeAsync(100);
+  await jest.advanceTimersByTimeAsync(REGISTRATION_TIME);
 }
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  jest.useRealTimers();
+beforeEach(() => {
   jest.clearAllMocks();
+  jest.mocked(wechat.isInstalled).mockResolvedValue(true);
 });
 
-test('a shared address ends with the mark of the device', async () => {
+test('a shared address ends with the ID of the device', async () => {
   await share({});
   await share({ select: 'timeline', webpageUrl: 'https://a.b/?x=1' });
   await share({ select: 'whatsapp', webpageUrl: 'https://a.b/#end' });
@@ -48,16 +51,16 @@ test('a shared address ends with the mark of the device', async () => {
   ]);
 });
 
-test('WeChat hears of a share only after its SDK has registered', async () => {
+test('a page is shared only after the SDK of WeChat has had time to register', async () => {
   handleShare({ select: 'session', ...page });
-  await jest.advanceTimersByTimeAsync(99);
+  await jest.advanceTimersByTimeAsync(REGISTRATION_TIME - 1);
   expect(wechat.registerApp).toHaveBeenCalledWith(buildConfig.WX_APPID, buildConfig.WX_UNIVERSAL_LINK);
   expect(wechat.share).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(wechat.share).toHaveBeenCalledTimes(1);
 });
 
-test('whoever lacks the app is told so', async () => {
+test('when WhatsApp or WeChat is not installed, the user is told so', async () => {
   const warn = jest.spyOn(notices, 'showWarn');
   const fail = jest.spyOn(notices, 'showError');
   jest.mocked(shareToApp).mockRejectedValueOnce(new Error('no app'));
@@ -82,17 +85,15 @@ test.each<[string, (tell: (outcome: unknown) => void) => void, unknown]>([
   ['a sign-in', (tell) => WXLogin(tell, undefined, tell), { errCode: 0, code: 'C' }],
   ['a link', (tell) => WXShare(page, 'timeline', () => tell('sent')), 'sent'],
   ['a picture', (tell) => onWeChatShareImage({ imageUrl: 'P' }).then(tell), { errCode: 0 }],
-])('the sender of %s hears how it went', async (_, send, expected) => {
-  jest.mocked(wechat.isInstalled).mockResolvedValue(true);
+])('%s that has succeeded is reported to its caller', async (_, send, expected) => {
   const tell = jest.fn();
   send(tell);
-  await jest.advanceTimersByTimeAsync(100);
+  await jest.advanceTimersByTimeAsync(REGISTRATION_TIME);
   expect(tell.mock.calls).toEqual([[expected]]);
 });
 
-test('what WeChat refuses does not count as done', async () => {
+test('a refusal by WeChat is not reported as a success', async () => {
   const refusal = { errCode: -2 };
-  jest.mocked(wechat.isInstalled).mockResolvedValue(true);
   jest.mocked(wechat.signIn).mockResolvedValueOnce(refusal);
   jest.mocked(wechat.share).mockResolvedValueOnce(refusal);
   jest.mocked(wechat.shareImage).mockResolvedValueOnce(refusal);
@@ -101,7 +102,7 @@ test('what WeChat refuses does not count as done', async () => {
   void WXLogin(done, undefined, done);
   void WXShare(page, 'timeline', done);
   onWeChatShareImage({ imageUrl: 'P' }).then(done, fail);
-  await jest.advanceTimersByTimeAsync(100);
+  await jest.advanceTimersByTimeAsync(REGISTRATION_TIME);
   expect(wechat.share).toHaveBeenCalledWith({ ...page, scene: 1 });
   expect(fail.mock.calls).toEqual([[{ error: refusal, message: '分享失敗' }]]);
   expect(done).not.toHaveBeenCalled();

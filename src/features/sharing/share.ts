@@ -20,7 +20,7 @@ interface ShareRequest {
   registerPrefixUrl?: string;
 }
 
-const scenes: Partial<Record<string, 0 | 1>> = { session: 0, timeline: 1 };
+const WECHAT_SCENES: Partial<Record<string, 0 | 1>> = { session: 0, timeline: 1 };
 
 /** `advice` is shown if WeChat is not installed. */
 async function shareToWeChat(card: WeChatCard, universalLink?: string, advice = '請先安裝微信客戶端') {
@@ -30,10 +30,9 @@ async function shareToWeChat(card: WeChatCard, universalLink?: string, advice = 
   return wechat.share(card);
 }
 
-/** Shares a web page; its address contains the sharing device. */
 async function share({ select, whatsAppNumber, registerPrefixUrl, ...page }: ShareRequest) {
   const url = `${page.webpageUrl}${page.webpageUrl.includes('?') ? '&' : '?'}dv=${await getUniqueId()}`;
-  const scene = scenes[select];
+  const scene = WECHAT_SCENES[select];
   if (scene !== undefined) {
     await shareToWeChat({ ...page, webpageUrl: url, scene }, registerPrefixUrl);
   } else if (select === 'facebook' || select === 'whatsapp') {
@@ -41,7 +40,7 @@ async function share({ select, whatsAppNumber, registerPrefixUrl, ...page }: Sha
   }
 }
 
-/** Shares a web page. Shows a message only when that fails. */
+/** Shares a web page, with the ID of this device in its address. Shows a message only when that fails. */
 export function handleShare(request: ShareRequest) {
   void attempt(() => share(request), '分享失敗，請稍後再試');
 }
@@ -50,7 +49,7 @@ export const shareMiniProgram = (card: WeChatCard) => shareToWeChat(card).catch(
 
 /** Shares a link to a WeChat chat or to Moments; calls `onDone` once it has been sent. */
 export async function WXShare(card: WeChatCard, target: 'session' | 'timeline' = 'session', onDone?: () => void) {
-  const sharing = shareToWeChat({ ...card, scene: scenes[target] }, undefined, '請先安裝微信客戶端再進行分享');
+  const sharing = shareToWeChat({ ...card, scene: WECHAT_SCENES[target] }, undefined, '請先安裝微信客戶端再進行分享');
   const answer = await sharing.catch(reportError);
   if (answer?.errCode === 0) onDone?.();
 }

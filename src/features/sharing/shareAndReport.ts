@@ -15,15 +15,11 @@ interface SharedContent {
   imgUrl: string;
 }
 
-interface SharedItem {
-  ItemType?: ItemBehavior['ItemType'];
-}
-
 /** Lets the user share news, a video or a short play, or report it. A share is counted only with an `item`. */
 export async function shareAndReport(
   navigation: { push(route: 'reportContent', params: { ID: number }): void },
   { ID, title, desc, imgUrl }: SharedContent,
-  item?: SharedItem,
+  item?: { ItemType?: ItemBehavior['ItemType'] },
 ) {
   const select = await ModalShare.show([...shareTargets, 'report'], options).catch(reportError);
   if (!select) return;

@@ -32,7 +32,7 @@ export const getLiveAnchorInfoSharePath = (uid: Id) => launchPath({ pg: 'liveAnc
 /** The address is not encoded, as the mini program reads everything after `src` literally. */
 export const getWebviewSharePath = (src: string) => `${launchPath({ pg: 'webview' })}&src=${src}`;
 
-const shareCard = (name: string, cents: Id, picture: string | undefined, path: string): WeChatCard => ({
+const shareCard = (name: string, cents: number | string, picture: string | undefined, path: string): WeChatCard => ({
   userName: buildConfig.WX_NAMEID,
   webpageUrl: getDLUrl(),
   title: Number(cents) ? `仅需${calcPrice(cents)}元，即可购买${name}` : name,
@@ -44,7 +44,7 @@ interface OwnProduct {
   id: Id;
   name: string;
   /** Price in cents. */
-  price: Id;
+  price: number | string;
   thumbnail?: string;
   gatherId?: Id;
 }
@@ -57,7 +57,7 @@ interface OutsideProduct {
   itemId: Id;
   itemTitle: string;
   /** Price in cents. */
-  itemPrice: Id;
+  itemPrice: number | string;
   itemPic?: string;
   itemDesc?: string;
 }

@@ -9,6 +9,7 @@ import { onShareImage } from './share';
 
 type Tell = (message: string) => void;
 
+/** Shares a picture that the user chooses from the album. */
 async function onOpenAlbumToShare(tell?: Tell) {
   const picture = await pickSingle({ mediaType: 'photo', quality: 1 });
   if (!picture) return;
@@ -20,10 +21,7 @@ async function onOpenAlbumToShare(tell?: Tell) {
   }
 }
 
-/**
- * Returns a function that captures a view, saves the picture to the album and offers to share it. `tell` shows the
- * messages in place of the app's usual toasts.
- */
+/** Returns a function that saves a view as a picture and offers to share one; `tell` replaces the usual toasts. */
 export function useSaveToAlbum(view: RefObject<View | null>, tell?: Tell) {
   const navigation = useStackNavigation();
   // Locked explicitly, since the rules for presses do not cover long presses.
