@@ -5,7 +5,7 @@ import type { Resource, VideoHistoryEntry } from '#/net/contract/hall';
 export const RECOMMENDED = 0;
 export const SHORT_PLAYS = 27;
 const SERIES = 2;
-/** Categories whose cards say how many episodes are released so far. */
+/** Categories whose cards say how many episodes are released so far. The sandbox has no programmes of 20 and 28. */
 const SERIALS = [SERIES, 20, SHORT_PLAYS, 28];
 
 type Card = Partial<Pick<Resource, 'Classify' | 'Permission' | 'CurNum' | 'TotalNum'>>;

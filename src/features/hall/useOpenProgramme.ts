@@ -8,21 +8,21 @@ import { showLoadingIfSlow } from './showLoadingIfSlow';
 /** Opens short plays in their pager, and other programmes if they may be played in the user's region. */
 export function useOpenProgramme(tellRefusal: () => void) {
   const navigation = useStackNavigation();
-  const lastAsked = useRef<number>(undefined);
+  const lastPressed = useRef<number>(undefined);
 
   async function open(programme: Resource) {
     const { ID, Classify, Preview } = programme;
     const id = Number(ID);
-    lastAsked.current = id;
+    lastPressed.current = id;
     if (Classify?.ID === SHORT_PLAYS) {
       return navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: id, poster: Preview });
     }
     if (!id) return;
     const done = await showLoadingIfSlow(() => askPlayRefused(id));
     // The user may have tapped another card or left the screen during the check.
-    if (!done || lastAsked.current !== id || !navigation.isFocused()) return;
+    if (!done || lastPressed.current !== id || !navigation.isFocused()) return;
     // If the card was pressed twice, the second check must not open the programme again.
-    lastAsked.current = undefined;
+    lastPressed.current = undefined;
     if (done.answer) tellRefusal();
     else navigation.navigate('HallDetailScreen', { CurrentID: id, poster: wideCoverOf(programme) });
   }
