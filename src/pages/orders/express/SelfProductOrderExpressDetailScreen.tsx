@@ -11,7 +11,7 @@ import { expressBrand } from '#/utils/carriers';
 import { dict } from '#/utils/dict';
 import { formatDate } from '#/utils/time/dates';
 import { orderIcons } from '../order/icons';
-import location from '../order/location.svg';
+import pinPicture from '../order/location.svg';
 import parcelPicture from '../order/parcel.svg';
 
 type Step = NonNullable<ExpressRecord['data']>[number];
@@ -43,7 +43,7 @@ function StepNode({ step: { status, time }, isFirst, isLast }: StepNodeProps) {
         {!isLast && <View style={styles.line} />}
         <View style={styles.mark}>
           <Icon
-            name={isFirst ? orderIcons.done : orderIcons.passed}
+            name={isFirst ? orderIcons.done : orderIcons.earlierStep}
             size={scalePx(36)}
             color={isFirst ? $Primary : $BlackXL}
           />
@@ -74,7 +74,7 @@ function AddressRow({ address = '', regionId }: { address?: string; regionId?: n
   const region = useRegionName(regionId);
   return (
     <View style={styles.row}>
-      <Image src={location} style={styles.picture} />
+      <Image src={pinPicture} style={styles.picture} />
       <Text style={styles.address}>
         [收貨地址]{region} {address}
       </Text>
@@ -93,6 +93,7 @@ export default function SelfProductOrderExpressDetailScreen() {
           <ParcelHead parcel={parcel} image={image} />
           <Divider height={16} color={themeMap.$PageBg} />
           <AddressRow address={address} regionId={regionId} />
+          {/* The list is empty until the carrier has collected the parcel. */}
           {parcel.data && (
             <Steps steps={parcel.data.length ? parcel.data : [{ status: '已發貨', time: deliveryAt ?? '' }]} />
           )}

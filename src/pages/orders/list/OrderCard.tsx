@@ -8,7 +8,7 @@ import { calcPrice } from '#/utils/figures/money';
 import { useClockText } from '#/utils/hooks/useClockText';
 import { formatDate } from '#/utils/time/dates';
 import { askToChange, payOrder } from '../order/actions';
-import { minutesToPay } from '../order/deadlines';
+import { timeToPayText } from '../order/deadlines';
 import { orderIcons } from '../order/icons';
 import { extraOf, linesOf, pictureOf } from '../order/record';
 import { CARD_LABELS, descTextPloy, stateOf } from '../order/states';
@@ -51,11 +51,11 @@ function OrderControls({ order }: { order: SelfOrder }) {
 }
 
 const TimeToPay = ({ order }: { order: SelfOrder }) => (
-  <Text style={styles.time}>{useClockText(minutesToPay, order)}</Text>
+  <Text style={styles.time}>{useClockText(timeToPayText, order)}</Text>
 );
 
-const ControlButton = (press: Pick<ButtonProps, 'title' | 'onPress'>) => (
-  <Button isGradient {...press} style={styles.button} textStyle={styles.label} />
+const ControlButton = (props: Pick<ButtonProps, 'title' | 'onPress'>) => (
+  <Button isGradient {...props} style={styles.button} textStyle={styles.label} />
 );
 
 export function OrderCard({ item, onRefresh }: { item: SelfOrder; onRefresh: () => void }) {
@@ -64,7 +64,7 @@ export function OrderCard({ item, onRefresh }: { item: SelfOrder; onRefresh: () 
   const navigation = useStackNavigation();
   const open = () => navigation.push('selfProductOrderDetail', { id: item.id, refreshCallback: onRefresh });
   return (
-    <PressCard bounce={false} style={styles.card} onPress={outsideShops[item.type]?.showOrder ?? open}>
+    <PressCard bounce={false} style={styles.card} onPress={outsideShops[item.type]?.openShop ?? open}>
       <View style={styles.head}>
         <CardLink style={styles.wide}>
           <Text numberOfLines={1} style={styles.number}>

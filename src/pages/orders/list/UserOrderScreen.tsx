@@ -14,20 +14,20 @@ import { OrderCard } from './OrderCard';
 const ALL = 0;
 
 interface OrderListProps {
-  /** The index of the list's tab. */
-  state: number;
+  /** The index in `ORDER_TABS`. */
+  tab: number;
   isShown: boolean;
   /** Hides an error of the first request, which would replace the message about the payment. */
   opensQuietly: boolean;
 }
 
-function OrderList({ state, isShown, opensQuietly }: OrderListProps) {
+function OrderList({ tab, isShown, opensQuietly }: OrderListProps) {
   const isQuiet = useRef(opensQuietly);
   const orders = useInfinityList(
     async ({ query }) => {
       const options = isQuiet.current ? { showError: false } : {};
       isQuiet.current = false;
-      const records = await getUserOrderList({ query: { ...query, state }, ...options });
+      const records = await getUserOrderList({ query: { ...query, state: tab }, ...options });
       return Promise.all(records.map(withPayment));
     },
     // The list reloads whenever its tab is shown.
@@ -37,7 +37,8 @@ function OrderList({ state, isShown, opensQuietly }: OrderListProps) {
   useOrderChanges(({ id, status }) => {
     const isChanged = (order: SelfOrder) => order.id === id;
     // An order that was just paid stays in its list, since the shop moves it only after registering the payment.
-    if (status && (state === ALL || status === PAID)) orders.updateRows(isChanged, (order) => ({ ...order, status }));
+    if (status && (tab === ALL || status === PAID)) orders.updateRows(isChanged, (order) => ({ ...order, status }));
+    // Any other new status moves the order to another tab; without one, it was deleted.
     else if (id) orders.removeRows(isChanged);
     // While an order's page is open above the list, that page's callback reloads it.
     if (isInFront) orders.reload();
@@ -58,9 +59,9 @@ export default function UserOrderScreen() {
       <TabPager
         canSwipe={false}
         initialTab={initialPage}
-        tabs={ORDER_TABS.map((title, state) => {
-          const opensQuietly = !!params?.isCheckedOut && state === initialPage;
-          return { title, page: <OrderList state={state} isShown={state === shown} opensQuietly={opensQuietly} /> };
+        tabs={ORDER_TABS.map((title, tab) => {
+          const opensQuietly = !!params?.isCheckedOut && tab === initialPage;
+          return { title, page: <OrderList tab={tab} isShown={tab === shown} opensQuietly={opensQuietly} /> };
         })}
         renderBar={(bar) => (
           <TabBarScrollable {...bar} tabLength={ORDER_TABS.length} inactiveColor={themeMap.$BlackS} />

@@ -19,11 +19,11 @@ async function openJD() {
 interface OutsideShop {
   label: ReactNode;
   /** Opens the outside shop's own app, or tells the user to do so. */
-  showOrder: () => void;
+  openShop: () => void;
 }
 
 /** The outside shops by an order's `type`; all other types belong to the company's own mall. */
 export const outsideShops: Partial<Record<number, OutsideShop>> = {
-  2: { label: labelTB, showOrder: () => Toast.showError('請前往淘寶應用查看訂單詳情') },
-  3: { label: labelJD, showOrder: () => void openJD() },
+  2: { label: labelTB, openShop: () => Toast.showError('請前往淘寶應用查看訂單詳情') },
+  3: { label: labelJD, openShop: () => void openJD() },
 };

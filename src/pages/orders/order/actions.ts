@@ -65,15 +65,15 @@ export function askToChange(
   ]);
 }
 
-/** Pays for orders. `onPaid` is called after the time in which the shop registers the payment. */
-export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: () => void, once?: Deed) {
+/** Pays for orders. `onPaid` is called once the shop should have registered the payment, even if it arrives late. */
+export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: () => void, purchase?: Deed) {
   const showAsPaid = () => orderIds.forEach((id) => emitEvent('ORDERS_CHANGED', { id, status: PAID }));
   const reloadOrders = () => emitEvent('ORDERS_CHANGED', {});
   function onLate() {
     showAsPaid();
     onPaid?.();
   }
-  const outcome = await handlePayProduct(way, { orderIds }, { once, onLate });
+  const outcome = await handlePayProduct(way, { orderIds }, { once: purchase, onLate });
   if (outcome.status === 'paid') showAsPaid();
   else reloadOrders();
   // The shop may register the payment later, even one that the payment app reports as cancelled.

@@ -15,7 +15,7 @@ export function calcTimeRemainStr(start: string | undefined, amount: number, uni
 interface Deadline {
   left: (order: SelfOrder, now: number) => TimeLeft | undefined;
   tell: (left: TimeLeft) => string;
-  ended: string;
+  fallback: string;
   /** Milliseconds between updates of the text. */
   pace: number;
 }
@@ -26,13 +26,13 @@ const DEADLINES: Partial<Record<OrderState, Deadline>> = {
   unpaid: {
     left: timeToPay,
     tell: ({ hours, mins, secs }) => `剩余${hours}:${mins}:${secs}自动取消订单`,
-    ended: '剩余00:00:00自動取消訂單',
+    fallback: '剩余00:00:00自動取消訂單',
     pace: 1000,
   },
   shipped: {
     left: ({ deliveryAt }, now) => calcTimeRemainStr(deliveryAt, 10, 'day', now),
     tell: ({ days, hours }) => `剩余${days}天${hours}时自动确认`,
-    ended: '還剩00天00時自動確認',
+    fallback: '還剩00天00時自動確認',
     pace: HOUR * 1000,
   },
 };
@@ -42,13 +42,13 @@ export function remarkOn(order: SelfOrder, now: number): { text: string; pace: n
   const state = stateOf(order.status);
   const deadline = state && DEADLINES[state];
   if (!deadline) return { text: descTextPloy(order.status), pace: null };
-  const { left, tell, ended, pace } = deadline;
+  const { left, tell, fallback, pace } = deadline;
   const timeLeft = left(order, now);
-  return timeLeft ? { text: tell(timeLeft), pace } : { text: ended, pace: null };
+  return timeLeft ? { text: tell(timeLeft), pace } : { text: fallback, pace: null };
 }
 
-/** The time left to pay, as shown on the order's card. */
-export function minutesToPay(order: SelfOrder, now = Date.now()) {
+/** The time left to pay, as shown on the order's card. When it is over or unknown, the last minute's text stays. */
+export function timeToPayText(order: SelfOrder, now = Date.now()) {
   const left = timeToPay(order, now);
   return left && Number(left.mins) > 1 ? `${left.mins}分` : '1分鐘內';
 }

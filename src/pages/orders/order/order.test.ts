@@ -1,11 +1,10 @@
 import type { SelfOrder } from '#/net/contract/orders';
-import { minutesToPay, remarkOn } from './deadlines';
+import { HOUR, MINUTE } from '#/utils/time/time';
+import { remarkOn, timeToPayText } from './deadlines';
 import { CARD_LABELS, getButtons, headingOf, stateOf } from './states';
 
 const NOW = Date.parse('2026-03-02T08:00:00Z');
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const ago = (time: number) => new Date(NOW - time).toISOString();
+const ago = (seconds: number) => new Date(NOW - seconds * 1000).toISOString();
 const order = (fields: Partial<SelfOrder>) => ({ kind: 2, ...fields }) as SelfOrder;
 
 test.each([
@@ -32,10 +31,10 @@ test('a completed top-up has a heading of its own', () => {
 });
 
 test.each([
-  [{ status: 0, createdAt: ago(MINUTE + 1000) }, '剩余00:28:59自动取消订单', 1000],
+  [{ status: 0, createdAt: ago(MINUTE + 1) }, '剩余00:28:59自动取消订单', 1000],
   [{ status: 0, createdAt: ago(30 * MINUTE) }, '剩余00:00:00自動取消訂單', null],
   [{ status: 0, createdAt: 'yesterday' }, '剩余00:00:00自動取消訂單', null],
-  [{ status: 30, deliveryAt: ago(1000) }, '剩余09天23时自动确认', HOUR],
+  [{ status: 30, deliveryAt: ago(1) }, '剩余09天23时自动确认', HOUR * 1000],
   [{ status: 30 }, '還剩00天00時自動確認', null],
   [{ status: 61 }, '用戶取消訂單', null],
   [{ status: 62 }, '商戶取消訂單', null],
@@ -51,6 +50,6 @@ test.each([
   [28 * MINUTE, '02分'],
   [28.5 * MINUTE, '1分鐘內'],
   [31 * MINUTE, '1分鐘內'],
-])('the time left to pay for an order placed %i ms ago is %s', (age, text) => {
-  expect(minutesToPay(order({ createdAt: ago(age) }), NOW)).toBe(text);
+])('the time left to pay for an order placed %d s ago is %s', (age, text) => {
+  expect(timeToPayText(order({ createdAt: ago(age) }), NOW)).toBe(text);
 });

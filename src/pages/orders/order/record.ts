@@ -7,7 +7,7 @@ import parcel from './parcel.svg';
 import recharge from './recharge.svg';
 import { PAID, stateOf, TOP_UP } from './states';
 
-/** The products of an order. For top-ups the service may send a single record instead of an array. */
+/** The products of an order. For top-ups the service may send a single record, which `flat` accepts, too. */
 export const linesOf = ({ Skus }: SelfOrder): SelfOrderSku[] => [Skus ?? []].flat();
 
 /** Amounts are in cents, except `returnMyPollen`, which is in reward coins. */

@@ -22,7 +22,7 @@ const RANGES: { state: OrderState; from: number; below: number }[] = [
   { state: 'closed', from: 60, below: 70 },
 ];
 
-/** The state for a status number; undefined for statuses that are not shown to buyers. */
+/** The state for a status number; undefined for a missing status, as for those that are not shown to buyers. */
 export const stateOf = (status = NaN) => RANGES.find(({ from, below }) => status >= from && status < below)?.state;
 
 const HEADINGS: Record<OrderState, string> = {
@@ -33,6 +33,7 @@ const HEADINGS: Record<OrderState, string> = {
   closed: '交易關閉',
 };
 
+// Values of an order's `kind`.
 export const TOP_UP = 3;
 const GOODS = [2, 4, 5, 7];
 

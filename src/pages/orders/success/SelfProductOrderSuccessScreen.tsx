@@ -61,7 +61,7 @@ export default function SelfProductOrderSuccessScreen() {
         {...products.listProps}
         keepsPlace
         numColumns={2}
-        // Only the first page of recommendations is shown.
+        // Only the first page of recommendations is shown, and pulling down does not reload it.
         onEndReached={undefined}
         onRefresh={undefined}
         ListHeaderComponent={
