@@ -85,7 +85,7 @@ export default function TVDetailScreen() {
 
   function whyNoPicture(): PlayerNotice | undefined {
     if (source) return undefined;
-    // The reason is shown here, since a toast could cover the success message of a payment.
+    // The reason is shown here, since a toast could cover the success message of a membership's payment.
     if (hasFailed || (!channel && !isLoading))
       return { ...LOAD_FAILED, tips: reason || LOAD_FAILED.tips, onPress: reload };
     if (channel && isForVip(channel) && !isVip)
@@ -119,7 +119,7 @@ export default function TVDetailScreen() {
       {channel && (
         <View style={styles.columns}>
           <ChannelColumn channelList={channelList} chosen={channel} onChoose={selectChannel} />
-          <Playbill key={channel.ID} {...playbill} />
+          <Playbill {...playbill} />
         </View>
       )}
     </RoomPage>

@@ -13,6 +13,6 @@ test.each([
   ['2000', '傍晚'],
   ['2001', '晚間'],
   ['2359', '晚間'],
-])('at %s the running programme is %s', (clock, name) => {
+])('the last programme that began before %s is %s', (clock, name) => {
   expect(runningTurn(day, clock)?.Name).toBe(name);
 });

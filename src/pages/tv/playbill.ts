@@ -1,6 +1,6 @@
 import type { TvTurn } from '#/net/contract/live';
 
-/** The start time of a TV programme as "HH:MM". */
+/** The start time of a TV programme as "HH:MM"; "00:00" if unknown. */
 export const startOf = ({ Time }: TvTurn) => Time?.slice(0, 5) || '00:00';
 
 /** The TV programme that is running at `clock` ("HHmm"); each counts as running from the minute after its start. */

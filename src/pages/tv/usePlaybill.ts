@@ -8,7 +8,7 @@ import { dealTime4, dealTime5 } from '#/utils/time/dates';
 import { DAY, nowInSeconds } from '#/utils/time/time';
 import { runningTurn } from './playbill';
 
-const MARK_INTERVAL = 60_000;
+const CLOCK_INTERVAL = 60_000;
 
 /** Loads the programmes of one day. A day that the service refuses stays empty, so that the other is still shown. */
 async function getTVTurns(TVID: number, seconds: number) {
@@ -24,7 +24,7 @@ async function getTVTurns(TVID: number, seconds: number) {
 /** The TV programmes of a channel for today and tomorrow, and the one that is running. */
 export function usePlaybill(channelID = 0) {
   const [now, setNow] = useState(nowInSeconds);
-  useInterval(() => setNow(nowInSeconds()), MARK_INTERVAL);
+  useInterval(() => setNow(nowInSeconds()), CLOCK_INTERVAL);
 
   const { value, hasFailed, reload } = useRequest(
     () => Promise.all([getTVTurns(channelID, now), getTVTurns(channelID, now + DAY)]),

@@ -36,7 +36,7 @@ function VersionRow() {
   );
 }
 
-/** Height of the profile rows, kept free while they load, so that the buttons below do not move. */
+/** Height of the picture's row (56) and six others (50), kept free while they load: the buttons below must not move. */
 const PROFILE_HEIGHT = moderateScale(356);
 
 /** The user's profile. Only these rows wait for the record, so that users can sign out even if it fails to load. */

@@ -13,7 +13,7 @@ interface EditBox {
   fault?: string;
   /** Converts the entered text to the value that is sent. */
   toValue: (typed: string) => string;
-  /** Phone number and e-mail address are sent only when changed, and their field is multiline. */
+  /** Phone number and e-mail address are sent only when changed. In their field the return key does not confirm. */
   isContact?: boolean;
   /** `inputMode` instead of a keyboard type, because in browsers only this works for multiline fields. */
   inputMode?: InputModeOptions;
@@ -21,11 +21,12 @@ interface EditBox {
 
 const { Email, HMTPhone, MainlandPhone } = ContactPatterns;
 
+/** Keyboards add a blank after a suggestion, and the return key a line break. */
 const trim = (typed: string) => typed.trim();
 
 export const editBoxes: Record<TextField, EditBox> = {
   NickName: { title: '請輸入昵稱', isValid: (typed) => trim(typed) !== '', toValue: trim },
-  // A blank text deletes the introduction.
+  // An empty text is refused, but one of spaces deletes the introduction.
   Detail: { title: '請輸入介紹', isValid: () => true, toValue: trim },
   Mobile: {
     title: '請輸入手機號(不含區號)',
@@ -38,7 +39,6 @@ export const editBoxes: Record<TextField, EditBox> = {
   },
   Email: {
     title: '請輸入郵箱',
-    // Keyboards add a blank after a suggestion, and the return key a line break.
     isValid: (typed) => Email.test(trim(typed)),
     fault: '郵箱格式不正確',
     toValue: (typed) => trim(typed).toLowerCase(),

@@ -8,8 +8,8 @@ import { store } from '#/store/store';
 import { CLOUD_UPLOADING_KEY, KEY_UNSENT } from '#/utils/constants';
 import { parseArray } from '#/utils/text/json';
 
-/** Milliseconds for which the loading overlay stays visible at least. */
-const LAYER_TIME = 1000;
+/** Milliseconds for which the loading overlay stays after the user's work has been deleted. */
+const OVERLAY_TIME = 1000;
 
 /** Signs the user out. Data that cannot be cleared does not stop the logout. */
 export async function logout() {
@@ -18,7 +18,7 @@ export async function logout() {
   Toast.showLoading();
   await removeDrafts(ID);
   await forgetWork(ID);
-  setTimeout(Toast.hideLoading, LAYER_TIME);
+  setTimeout(Toast.hideLoading, OVERLAY_TIME);
 }
 
 const readList = async (key: string) => parseArray((await appStorage.getItem(key).catch(reportError)) ?? '');

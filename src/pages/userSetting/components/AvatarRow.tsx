@@ -27,7 +27,7 @@ export function AvatarRow() {
 }
 
 const styles = StyleSheet.create({
-  // `ImageUpload` is only as wide as its content. 750, less the card's two margins of 24.
+  // `ImageUpload` is only as wide as its content. 750, less the two margins of `group` in `UserSettingScreen`.
   row: { width: scalePx(702) },
   avatar: { marginVertical: moderateScale(8) },
 });
