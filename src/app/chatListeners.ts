@@ -1,4 +1,4 @@
-import { batched, catchUp, chatOf, chatWith, endGroup, storeMessage } from '#/features/chat';
+import { batched, catchUp, chatOfGroup, chatWithPerson, endGroup, storeMessage } from '#/features/chat';
 import {
   type ChatDownload,
   type ChatListener,
@@ -38,8 +38,8 @@ function storeMessages(received: ImMessage[]) {
     const newName = groupTipsElem?.type === GroupTipsType.changed && groupTipsElem.groupChangeInfoList[0]?.value;
     if (groupID && newName) names[groupID] = newName;
   }
-  Object.entries(groups).forEach(([groupID, messages]) => chatOf(groupID).add(messages));
-  Object.entries(people).forEach(([userID, messages]) => chatWith(userID).add(messages));
+  Object.entries(groups).forEach(([groupID, messages]) => chatOfGroup(groupID).add(messages));
+  Object.entries(people).forEach(([userID, messages]) => chatWithPerson(userID).add(messages));
   if (Object.keys(names).length) dispatch(setGroupNames(names));
   // When a member leaves, this message is the only event that the other members get.
   const hasLeft = ({ groupTipsElem }: ImMessage) => groupTipsElem?.type === GroupTipsType.quit;

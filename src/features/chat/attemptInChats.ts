@@ -6,7 +6,7 @@ type Answer<Data> = ChatResult<Data> & { success: boolean; message?: string };
 
 /** Returns the data of a chat service's answer, or throws if the request has failed, as the other services' clients do. */
 export function dataOf<Data>({ success, code, message, data }: Answer<Data>) {
-  // Only refusals by the service have a message. Without an HTTP status, the answer counts as lost.
+  // Only known refusals have a `message`. Any status below 500 marks a refusal; without one, the answer counts as lost.
   if (!success) throw new RequestError(`The chats failed with ${code}`, message ? 200 : undefined, { message });
   return data!;
 }

@@ -66,12 +66,12 @@ test.each([
     range(131, 1),
   ],
   [
-    'a gap that is too long leaves only the newest messages and the undelivered one',
+    'a gap of more than 500 messages leaves only the newest 34 pages of 15, and the undelivered message',
     [message(901, FAILED), message(5)],
     900,
     range(901, 391),
   ],
-  ['a message that was withdrawn meanwhile is removed', [message(94.5), message(90)], 100, range(100, 86)],
+  ['a message that the service no longer has is removed', [message(94.5), message(90)], 100, range(100, 86)],
   ['a chat with only a failed message gets its newest page', [message(131, FAILED)], 130, range(131, 116)],
 ])('%s', async (_, held, last, expected) => {
   serve(last);

@@ -5,7 +5,7 @@ import { isArrived } from '#/store/slices/messageLists';
 import { removeMessages, setGroupOperationStatus } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
 import { enterChats, isInChats, setUserUnreadMessageCount } from './enterChats';
-import { chatOf, chatWith, type HeldChat } from './heldChats';
+import { chatOfGroup, chatWithPerson, type HeldChat } from './heldChats';
 
 /** Small pages, as most chats have missed few messages. */
 const PAGE = 15;
@@ -19,7 +19,7 @@ function getHeldChats() {
   const { c2cMessageList, groupMessageList } = getState().messageReducer;
   const open = frontRoute()?.params as { groupID?: string; chatUserId?: string } | undefined;
   const openId = open?.chatUserId ?? open?.groupID;
-  const chats = [...Object.keys(c2cMessageList).map(chatWith), ...Object.keys(groupMessageList).map(chatOf)];
+  const chats = [...Object.keys(c2cMessageList).map(chatWithPerson), ...Object.keys(groupMessageList).map(chatOfGroup)];
   return chats.sort((one, other) => Number(other.id === openId) - Number(one.id === openId));
 }
 
@@ -33,7 +33,8 @@ async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
   const missed: ImMessage[] = [];
   /** The time since which the loaded pages are complete. */
   let completeSince = Infinity;
-  while (completeSince >= newestKnown && missed.length < MAX_MISSED) {
+  const isOpen = () => completeSince >= newestKnown;
+  while (isOpen() && missed.length < MAX_MISSED) {
     const { code, data = [] } = await load({ count: PAGE, last: missed.at(-1) });
     if (code !== 0) return false;
     // With this `progress`, the chat does not download their files.
@@ -41,8 +42,8 @@ async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
     completeSince = data.length < PAGE ? -Infinity : data.at(-1)!.timestamp;
   }
   const loaded = new Set(missed.map(({ msgID }) => msgID));
-  const isTooMuch = completeSince >= newestKnown;
-  const gone = known.filter(({ msgID, timestamp }) => !loaded.has(msgID) && (isTooMuch || timestamp > completeSince));
+  // If the gap is still open, everything known before it goes.
+  const gone = known.filter(({ msgID, timestamp }) => !loaded.has(msgID) && (isOpen() || timestamp > completeSince));
   dispatch(removeMessages(gone.map(({ msgID }) => msgID)));
   add(missed);
   return true;
@@ -61,21 +62,21 @@ let gaps = new Map<string, ImMessage[]>();
  */
 export async function catchUp() {
   const chats = getHeldChats();
-  const own = new Map(
+  const ownGaps = new Map(
     chats.map((chat) => {
       // If the chat was empty at the first lost connection, the gap begins after the messages received since.
       const known = gaps.get(chat.id);
       return [chat.id, known?.length ? known : chat.getMessages().filter(isArrived)];
     }),
   );
-  gaps = own;
+  gaps = ownGaps;
   if (!(await enterChats())) return;
   void setUserUnreadMessageCount(dispatch);
   // Group screens have to reload, since they received no events about changes.
   dispatch(setGroupOperationStatus({ timeStamp: Date.now() }));
   for (const chat of chats) {
-    if (own !== gaps || !isInChats()) return;
-    const isFilled = await fillGap(chat, own.get(chat.id)!).catch(reportError);
-    if (isFilled) own.delete(chat.id);
+    if (ownGaps !== gaps || !isInChats()) return;
+    const isFilled = await fillGap(chat, ownGaps.get(chat.id)!).catch(reportError);
+    if (isFilled) ownGaps.delete(chat.id);
   }
 }

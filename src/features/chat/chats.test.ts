@@ -7,7 +7,7 @@ import { store } from '#/store/store';
 import {
   addChatListener,
   catchUp,
-  chatOf,
+  chatOfGroup,
   createTextMessage,
   getConversation,
   getConversationList,
@@ -38,6 +38,7 @@ const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
 const GOOD = { Code: 1000, Data: { ChatUserID: 'me-1', ChatUserSign: 'signature' } };
 const countOf = (command: string) => service.requests.filter((one) => one === command).length;
 
+/** The texts in the chat with a person, newest first. */
 function textsWith(peer: string) {
   const messages = store.getState().messageReducer.c2cMessageList[peer] ?? [];
   return messages.filter(({ elemType }) => elemType !== timeElemType).map(({ textElem }) => textElem?.text);
@@ -74,7 +75,7 @@ test.each([
   ['signature', () => mockSignature.mockRejectedValue(new Error('502'))],
   ['sign-in', () => service.refuse('wslogin', 70001)],
 ])(
-  'after a failure of the %s the app signs in again, ever more rarely, or at once when the user sends a message',
+  'after a failed %s the app signs in again, at last every four minutes, or at once when the user sends a message',
   async (_, fail) => {
     fail();
     void catchUp();
@@ -165,6 +166,7 @@ test('whoever is signed out before the SDK is ready is signed in again', async (
   await jest.advanceTimersByTimeAsync(ROUND_TRIP);
   service.kickOut('me-1', 3);
   await seconds(10);
+  expect(countOf('wslogin')).toBe(2);
   const answer = getConversationList({ count: 100 });
   await seconds(1);
   expect(await answer).toMatchObject({ success: true });
@@ -197,7 +199,7 @@ test('whoever was removed from a group and invited again while the phone slept i
   service.refuse('group_msg_get', 10007);
   service.refuse('get_group_self_member_info', 10007);
   const conversation = getConversation('group_group-8');
-  void chatOf('group-8').load({ count: 20 });
+  void chatOfGroup('group-8').load({ count: 20 });
   await seconds(5);
   expect(endOf()).toEqual({ removed: true });
   // The service deletes the conversation, although it no longer lets the user look it up.
@@ -217,7 +219,7 @@ test('a group of thousands of expired messages is read to its beginning at once'
   await seconds(5);
   service.slowDown('any', 200);
   service.requests.length = 0;
-  const answer = chatOf('group-9').load({ count: 20 });
+  const answer = chatOfGroup('group-9').load({ count: 20 });
   const isAnswered = jest.fn();
   void answer.then(isAnswered);
   await seconds(0.7);

@@ -3,7 +3,6 @@ import { ask } from './enterChats';
 
 export const getConversationList = ({ count, nextSeq = '0' }: { count: number; nextSeq?: string }) =>
   ask(() => chat.getConversationList(count, nextSeq));
-/** The id of a group's conversation is "group_" and the group's id. */
 export const getConversation = (conversationID: string) => ask(() => chat.getConversation(conversationID));
 export const deleteConversation = (conversationID: string) => ask(() => chat.deleteConversation(conversationID));
 export const pinConversationRes = ({ conversationID, isPinned }: { conversationID: string; isPinned: boolean }) =>

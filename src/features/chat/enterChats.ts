@@ -61,13 +61,13 @@ export function enterChats(nextPause = FIRST_PAUSE): Promise<boolean> {
   if (!isSignedIn()) return Promise.resolve(false);
   clearTimeout(timer);
   pause = nextPause;
-  const own = getChatUserSingIMLogin().catch((error) => {
+  const signIn = getChatUserSingIMLogin().catch((error) => {
     reportError(error);
-    if (presence === own) enterLater();
+    if (presence === signIn) enterLater();
     return false;
   });
-  presence = own;
-  return own;
+  presence = signIn;
+  return signIn;
 }
 
 function leaveChats() {

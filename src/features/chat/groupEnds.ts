@@ -22,7 +22,7 @@ async function handleCleanGroupHistoryMessage(groupID: string) {
 /** Deletes a group's conversation, without looking it up first: the service may refuse that to a former member. */
 async function handleDeleteGroupConversation(groupID: string) {
   await deleteConversation(`group_${groupID}`);
-  // The stored conversations still hold the group's.
+  // All may go: the stored conversations only save rendering unchanged rows again, and the next load restores them.
   dispatch(setUserConversation([]));
 }
 

@@ -24,5 +24,5 @@ const TEXTS: Partial<Record<number, string>> = {
   10060: '群人數超過已讀回執群上限',
 };
 
-/** The error text for a failed group operation; '' for codes that mean nothing to users. */
+/** The error text for a code of the chat service; '' for codes that mean nothing to users. */
 export const getGroupErrorCode = (code: number) => TEXTS[code] ?? '';

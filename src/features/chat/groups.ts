@@ -16,17 +16,17 @@ interface MemberQuery {
 
 export const getJoinedGroupList = () => ask(chat.getJoinedGroupList);
 
-/** Creates a group and resolves with its ID. After a lost answer, it looks for the group before making another. */
+/** Creates a group and resolves with its ID. After a lost answer, it first looks for a new group of these members. */
 export async function createGroup(group: NewGroup) {
   const loadJoined = async () => dataOf(await getJoinedGroupList());
   const deed: Deed<string | undefined, unknown, string[]> = {
     key: `group:${JSON.stringify(group.memberList)}`,
     isWork: true,
     before: (await loadJoined()).map(({ groupID }) => groupID),
-    async read(_, joined) {
+    async read(_, joinedBefore) {
       const wanted = new Set(group.memberList.map(({ userID }) => userID));
       for (const { groupID } of await loadJoined()) {
-        if (joined.includes(groupID)) continue;
+        if (joinedBefore.includes(groupID)) continue;
         // One more than wanted, to recognise larger groups.
         const { memberInfoList } = dataOf(await getGroupMemberList({ groupID, count: wanted.size + 1 }));
         const isSame =

@@ -16,14 +16,14 @@ export interface HeldChat {
 
 const { dispatch, getState } = store;
 
-export const chatWith = (chatUserId: string): HeldChat => ({
+export const chatWithPerson = (chatUserId: string): HeldChat => ({
   id: chatUserId,
   getMessages: () => getState().messageReducer.c2cMessageList[chatUserId] ?? [],
   load: (page) => getC2CHistoryMessageList({ userID: chatUserId, ...page }),
   add: (message) => dispatch(setC2CMessageList({ chatUserId, message })),
 });
 
-export const chatOf = (groupID: string): HeldChat => ({
+export const chatOfGroup = (groupID: string): HeldChat => ({
   id: groupID,
   getMessages: () => getState().messageReducer.groupMessageList[groupID] ?? [],
   load: (page) => getGroupHistoryMessageList({ groupID, ...page }),

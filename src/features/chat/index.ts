@@ -33,7 +33,7 @@ export {
   type Recording,
   type VideoToSend,
 } from './newMessages';
-export { chatOf, chatWith, type HeldChat } from './heldChats';
+export { chatOfGroup, chatWithPerson, type HeldChat } from './heldChats';
 export { privateChatWith } from './privateChatWith';
 export { downloadSoundTips, toPlaySendVoiceTips } from './soundTips';
 export { useUnsentMessages } from './unsentMessages';

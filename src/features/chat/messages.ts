@@ -52,7 +52,7 @@ export const getC2CHistoryMessageList = ({ userID, count, last }: HistoryPage & 
 
 interface Download {
   message: ImMessage;
-  /** Size of the picture: 0 full size, 1 thumbnail, 2 large. */
+  /** Size of the picture: 0 full size, 1 thumbnail, 2 large; messages number them differently. */
   imageType?: number;
   /** Downloads only the thumbnail of a video. */
   isSnapshot?: boolean;

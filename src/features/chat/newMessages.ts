@@ -1,7 +1,7 @@
 import { type CustomElem, type ImMessage, MessageElemType } from '#/platform/chat/chatProtocol';
 import { isArrived } from '#/store/slices/messageLists';
 import { store } from '#/store/store';
-import { chatOf, chatWith } from './heldChats';
+import { chatOfGroup, chatWithPerson } from './heldChats';
 import { sendMessage } from './messages';
 
 const {
@@ -26,12 +26,12 @@ function setUserInfoForMessage(message: Omit<ImMessage, 'sender'>): ImMessage {
 /** Creates a message with its final id and sends it. Resolves with whether it was delivered. */
 function send(content: Content, target: ChatTarget) {
   const now = Date.now();
-  const chat = 'groupID' in target ? chatOf(target.groupID) : chatWith(target.receiver);
+  const chat = 'groupID' in target ? chatOfGroup(target.groupID) : chatWithPerson(target.receiver);
   const newest = chat.getMessages().find(isArrived);
   const message = setUserInfoForMessage({
     ...content,
     ...('groupID' in target ? target : { userID: target.receiver }),
-    // Time of creation in seconds, and a random number of 32 bits.
+    // Seconds and a random number of 32 bits, by which the service recognises a message that is sent again.
     msgID: `${Math.floor(now / 1000)}-${Math.floor(Math.random() * 2 ** 32)}`,
     // The service sorts messages of the same second by this number of 31 bits.
     seq: now % 2 ** 31,

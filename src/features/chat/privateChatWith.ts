@@ -6,7 +6,7 @@ const MUTUAL = 2;
 
 type Peer = Partial<Pick<PublicUser, 'ID' | 'NickName' | 'Portrait' | 'ChatUserID'>> & { FansFlag?: number | string };
 
-/** Route params of a private chat. Only users who follow each other can be invited to a group from there. */
+/** Route params of a private chat. `isInterrelation` lets the user start a group with this person from there. */
 export const privateChatWith = (
   { ID, NickName, Portrait, ChatUserID, FansFlag }: Peer,
   isInterrelation = Number(FansFlag) === MUTUAL,

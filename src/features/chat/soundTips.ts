@@ -5,7 +5,7 @@ import { reportError } from '#/platform/reportError';
 import { appStorage } from '#/store/appStorage';
 
 /** Storage key for the path of the sound that is played after sending a voice message. */
-export const MESSAGE_SOUND_SEND_TIPS = 'MESSAGE_SOUND_SEND_TIPS';
+const MESSAGE_SOUND_SEND_TIPS = 'MESSAGE_SOUND_SEND_TIPS';
 
 const FILE = 'kestro_sound_send_tips.m4a';
 

@@ -39,7 +39,7 @@ async function restore(ownID: number) {
   store.dispatch(setWrittenTexts({ ...JSON.parse(written), ...getWrittenTexts(store.getState()) }));
   const container = folders.cache.match(CONTAINER)?.[0];
   const unsent = readMessages(JSON.parse(container ? stored.replace(CONTAINER, container) : stored));
-  // Oldest first, as each message that comes before all others gets a time divider.
+  // Oldest first: the other way round, each would for a moment be its chat's first message, and get a time divider.
   unsent.reverse().forEach((message) => storeMessage({ ...message, status: MessageStatus.failed, progress: 100 }));
   // What was written or failed before the user's record had loaded is stored now, too.
   await Promise.all([

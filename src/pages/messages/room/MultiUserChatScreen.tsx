@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { chatOf, markGroupMessageAsRead } from '#/features/chat';
+import { chatOfGroup, markGroupMessageAsRead } from '#/features/chat';
 import { useParams, useStackNavigation } from '#/navigation';
 import type { GroupInfo } from '#/platform/chat/chatProtocol';
 import { useTitleFocus } from '#/platform/views/titleFocus';
@@ -38,7 +38,7 @@ function MultiUserChat({ groupID }: { groupID: string }) {
   const { value: info, checkMembership } = useGroup(groupID);
   const titleRef = useTitleFocus(!info);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.groupMessageList[groupID]) ?? [];
-  const pageItem = useMessagePages(chatOf(groupID));
+  const pageItem = useMessagePages(chatOfGroup(groupID));
   const sending = sendingTo({ groupID }, checkMembership);
 
   function goGroupCenter() {

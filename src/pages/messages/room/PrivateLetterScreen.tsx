@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Toast } from '#/components';
-import { chatWith, markC2CMessageAsRead } from '#/features/chat';
+import { chatWithPerson, markC2CMessageAsRead } from '#/features/chat';
 import { useParams, useStackNavigation } from '#/navigation';
 import { useAppSelector } from '#/store/store';
 import { NOT_IN_CHATS, shownName } from '../texts';
@@ -21,7 +21,7 @@ function PrivateLetter({ chatUserId }: { chatUserId: string }) {
   const navigation = useStackNavigation();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.c2cMessageList[chatUserId]) ?? [];
-  const pageItem = useMessagePages(chatWith(chatUserId));
+  const pageItem = useMessagePages(chatWithPerson(chatUserId));
   const sending = sendingTo({ receiver: chatUserId }, () => {
     if (!chatUserId) Toast.showError(NOT_IN_CHATS);
     return !!chatUserId;
