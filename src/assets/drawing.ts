@@ -1,6 +1,6 @@
 /**
  * An icon as SVG path data. `line` is drawn as an outline, `fill` as a filled shape, in which overlapping parts become
- * holes. The grid has 24 × 24 units; shapes lie between 3 and 21. Outlines are 1.8 wide, with round ends and corners.
+ * holes. The grid has 24 × 24 units; shapes fill about 3 to 21. Outlines are 1.8 wide, with round ends and corners.
  */
 export interface IconDrawing {
   line?: string;

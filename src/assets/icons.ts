@@ -7,6 +7,7 @@ const thumb =
   'M7.5 10.5 11 3.5a2.8 2.8 0 0 1 2.8 3.2l-.4 2.8h5.2a2 2 0 0 1 2 2.4l-1.4 7a2 2 0 0 1-2 1.6H5a1.5 1.5 0 0 1-1.5-1.5v-7A1.5 1.5 0 0 1 5 10.5z';
 const star = 'M12 3.6l2.6 5.3 5.9.9-4.3 4.1 1 5.9-5.2-2.8-5.2 2.8 1-5.9-4.3-4.1 5.9-.9z';
 const bag = 'M6.7 8h10.6a1.8 1.8 0 0 1 1.8 1.6l.9 8.9a2 2 0 0 1-2 2.2H6a2 2 0 0 1-2-2.2l.9-8.9A1.8 1.8 0 0 1 6.7 8z';
+const bagHandle = 'M8.5 8V7a3.5 3.5 0 0 1 7 0v1';
 const screen = box(3, 4, 18, 16.5, 4);
 const head = circle(12, 7.5, 4);
 const house =
@@ -121,9 +122,9 @@ const drawings = {
   'short-video-filled': { line: screen, fill: screen + playTriangle },
   hall: { line: screen + 'M3 9.5h18M9 4 7.2 9.5M15.4 4 13.6 9.5' },
   'hall-filled': { line: screen, fill: screen + 'M3.9 8.6H6.5L7.7 5h1.9L8.4 8.6h4.5L14.1 5H16l-1.2 3.6h5.3v1.8H3.9z' },
-  mall: { line: bag + 'M8.5 8V7a3.5 3.5 0 0 1 7 0v1M8.8 12a3.3 3.3 0 0 0 6.4 0' },
+  mall: { line: bag + bagHandle + 'M8.8 12a3.3 3.3 0 0 0 6.4 0' },
   'mall-filled': {
-    line: bag + 'M8.5 8V7a3.5 3.5 0 0 1 7 0v1',
+    line: bag + bagHandle,
     fill: bag + 'M8.7 11.1a.9.9 0 0 1 1 .7 2.4 2.4 0 0 0 4.6 0 .9.9 0 0 1 1.7.5 4.2 4.2 0 0 1-8 0 .9.9 0 0 1 .7-1.2z',
   },
   person: { line: head + shoulders },
