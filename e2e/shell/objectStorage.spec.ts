@@ -20,14 +20,14 @@ test('an interrupted upload of a large file goes on where it stopped', async ({ 
     async ([cosPath, size, period]) => {
       const bytes = new Uint8Array(size).map((_, index) => index % period);
       const srcPath = URL.createObjectURL(new Blob([bytes]));
-      const { storage } = await workbench.services();
-      await storage.initToken();
+      const { objectStorage } = await workbench.services();
+      await objectStorage.initToken();
       let task: { cancel(): void } | undefined;
       // Resolves with 'done', or after a failure with the ID by which the upload can go on.
       const upload = (uploadId?: string) =>
         new Promise<string>((resolve) => {
           let id = '';
-          storage
+          objectStorage
             .upload({
               srcPath,
               cosPath,
@@ -71,14 +71,16 @@ test('old credentials are renewed silently; without new ones the upload fails', 
   await app.signIn();
   const upload = () =>
     page.evaluate(async () => {
-      const { storage } = await workbench.services();
+      const { objectStorage } = await workbench.services();
       return new Promise<string>((resolve) => {
-        storage.upload({
+        objectStorage.upload({
           srcPath: URL.createObjectURL(new Blob(['text'])),
           cosPath: 'subtitles/a.srt',
           successCallBack: () => resolve('done'),
           failCallBack: (clientError, serviceError) =>
-            resolve(serviceError ? storage.getCosXmlServiceErrorMessage(serviceError) : (clientError?.message ?? '')),
+            resolve(
+              serviceError ? objectStorage.getCosXmlServiceErrorMessage(serviceError) : (clientError?.message ?? ''),
+            ),
         });
       });
     });

@@ -1,7 +1,7 @@
 import { MqttEntity } from '#/features/roomChat';
 import { TencentCosToken } from '#/features/upload';
 
-export const storage = TencentCosToken;
+export const objectStorage = TencentCosToken;
 export const broker = new MqttEntity();
 export { mintNft } from '#/features/publishing';
 export { pushRecord } from '#/platform/media/pusher';
