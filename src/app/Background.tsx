@@ -34,7 +34,7 @@ import { useStartRequests } from './useStartRequests';
 import { useTabMenus } from './useTabMenus';
 import { useUpgradeChecks } from './useUpgradeChecks';
 
-/** Reads the battery level for the full-screen players, whenever the app's state or its connection changes. */
+/** Reads the battery level for the full-screen players, if the app is active or the network known: either is enough. */
 function useBatteryLevel() {
   const dispatch = useAppDispatch();
   const appState = useAppState();
@@ -61,7 +61,7 @@ function useChat() {
   }, [viewer, isActive, networkType]);
 }
 
-/** Resets the flags of newly published works when the user leaves the app or the network becomes unknown. */
+/** Cancels the author page's reload for new works when the user leaves the app or the network becomes unknown. */
 function usePublishFlags() {
   const dispatch = useAppDispatch();
   const isActive = useAppState() === 'active';

@@ -41,7 +41,7 @@ function openScreens(routes: { key: string; name: string }[]) {
 test.each([
   ['the screen in front', 'form', ['home', 'list'], ['home', 'list', 'Login']],
   ['one below it', 'list', ['home', 'form'], ['home', 'Login', 'form']],
-  ['one that holds others', 'tab', ['home', 'list'], ['home', 'list', 'Login']],
+  ['a tab inside the one in front', 'tab', ['home', 'list'], ['home', 'list', 'Login']],
   ['one that has gone', 'gone', ['home', 'list', 'form'], ['home', 'list', 'form']],
 ])('a screen closes and replaces only itself: %s', (_, source, closed, replaced) => {
   const form = { key: 'form', name: 'form', state: { routes: [{ key: 'tab', name: 'tab' }] } };
@@ -52,6 +52,7 @@ test.each([
 });
 
 test.each([
+  // The article in front has the ID 7.
   ['a second tap opens nothing more', 'home', 8, 2],
   ['a screen may open another of its kind', 'ArticleDetail', 8, 3],
   ['code outside of screens does not open the screen in front again', undefined, 7, 2],

@@ -21,14 +21,13 @@ import { homeTabs, publicRoutes } from './routes';
 
 type Target = { name?: string; params?: object; pop?: boolean };
 
-/** Redirects users who are not signed in from private screens to the login screen. */
+/** Redirects guests from private screens to the login, and lets `navigate` find open screens and home tabs. */
 export function guard<Action extends NavigationAction>(action: Action, isLogin: boolean): Action {
   const target = action.payload as Target | undefined;
   if (!target?.name) return action;
   const name = isLogin || publicRoutes.has(target.name) ? target.name : 'Login';
   if (action.type !== 'NAVIGATE') return { ...action, payload: { ...target, name } };
-  // The library's `navigate` would add a second screen and cannot address a home tab by name. The changed action
-  // returns to an open screen, and finds the tabs.
+  // The library's own `navigate` would open a screen a second time, and cannot address a home tab by name.
   const screen = homeTabs.has(name) ? { name: 'home', params: { screen: name, params: target.params } } : { name };
   return { ...action, payload: { ...target, ...screen, pop: true } };
 }
@@ -46,6 +45,7 @@ function isOpenAlready({ routes }: StackNavigationState<ParamListBase>, { type, 
   const [below, front] = routes.slice(-2);
   const { name, params } = (payload ?? {}) as Target;
   if (type !== 'PUSH' || !front || front.name !== name) return false;
+  // As JSON, since that leaves out callbacks, which are new for each call.
   if (!source) return JSON.stringify(front.params) === JSON.stringify(params);
   // The first tap has covered the screen from which the second one comes.
   return !!below && holds(below, source);
@@ -75,23 +75,14 @@ export function InterceptStackRouter(options: StackRouterOptions) {
 
 function InterceptStackNavigator({ children, initialRouteName, screenOptions, ...rest }: StackNavigatorProps) {
   const { direction } = useLocale();
-  const { state, descriptors, describe, navigation, render } = useNavigationBuilder<
+  const { render, ...stack } = useNavigationBuilder<
     StackNavigationState<ParamListBase>,
     StackRouterOptions,
     StackActionHelpers<ParamListBase>,
     StackNavigationOptions,
     StackNavigationEventMap
   >(InterceptStackRouter, { children, initialRouteName, screenOptions });
-  return render(
-    <StackView
-      {...rest}
-      direction={direction}
-      state={state}
-      descriptors={descriptors}
-      describe={describe}
-      navigation={navigation}
-    />,
-  );
+  return render(<StackView {...rest} {...stack} direction={direction} />);
 }
 
 /** The root stack. Private screens need a login, and a screen can close or replace only itself. */

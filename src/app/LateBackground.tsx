@@ -17,6 +17,7 @@ function fetchBackground(onFetched: (element: ReactElement) => void) {
 export function LateBackground() {
   const [element, setElement] = useState<ReactElement>();
   useEffect(() => afterPaint(() => fetchBackground(setElement)), []);
+  // Runs after the effects of `Background`, so its listeners are there.
   useEffect(() => {
     if (element) background.isRunning = true;
   }, [element]);

@@ -39,7 +39,6 @@ const CARD_COLOR = Platform.OS === 'web' ? undefined : { backgroundColor: 0xf2f2
 const screenOptions = {
   ...slideFromRight,
   headerShown: false,
-  gestureEnabled: true,
   // Limits a screen to the window's height, so that its lists scroll, and not the browser's whole document.
   cardStyle: { flex: 1, ...CARD_COLOR },
   cardStyleInterpolator(props: StackCardInterpolationProps) {
@@ -59,7 +58,7 @@ const cardOf = ({ name, screen, title, needsUser, gestureEnabled = true }: (type
     key={name}
     name={name}
     component={screen}
-    options={{ title, gestureEnabled }}
+    options={{ gestureEnabled }}
     layout={({ children }: PropsWithChildren) => (
       <ScreenTitle value={title}>{needsUser ? <UserGate>{children}</UserGate> : children}</ScreenTitle>
     )}
@@ -84,7 +83,7 @@ export function RootNavigator() {
       >
         <InterceptStack.Navigator initialRouteName="home" screenOptions={screenOptions}>
           {publicCards}
-          {/* A new key removes all private screens from the stack, so that none stays open after a logout. */}
+          {/* A new key removes all private screens, so that none stays open after a logout. It must not be empty. */}
           <InterceptStack.Group navigationKey={viewer || undefined}>{privateCards}</InterceptStack.Group>
         </InterceptStack.Navigator>
       </NavigationContainer>

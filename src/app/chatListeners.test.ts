@@ -12,6 +12,7 @@ test('a message that is withdrawn at once does not stay', () => {
     elemType: MessageElemType.V2TIM_ELEM_TYPE_TEXT,
     timestamp: 1,
   } as ImMessage;
+  // Begins a batch. If withdrawals had one of their own, it would end before that of the new message.
   onRecvMessageRevoked?.('older');
   onRecvNewMessage?.(message);
   onRecvMessageRevoked?.('new');

@@ -35,6 +35,7 @@ function storeMessages(received: ImMessage[]) {
     const { groupID, userID, groupTipsElem } = message;
     if (groupID) (groups[groupID] ??= []).push(message);
     else if (userID) (people[userID] ??= []).push(message);
+    // The first change that such a message names is the group's new name.
     const newName = groupTipsElem?.type === GroupTipsType.changed && groupTipsElem.groupChangeInfoList[0]?.value;
     if (groupID && newName) names[groupID] = newName;
   }
@@ -57,7 +58,7 @@ const storeChanges = batched((changes: (ImMessage | string)[]) => {
   dispatch(removeMessages(changes.filter((change) => typeof change === 'string')));
 });
 
-/** Writes the events of the chats to the store; none of them shows a message. */
+/** Writes the events of the chats to the store. */
 export const chatListener: ChatListener = {
   onConnectSuccess: () => void catchUp(),
   onTotalUnreadMessageCountChanged: batched((counts) => dispatch(setUserMessageCount(counts.at(-1)!))),

@@ -1,3 +1,4 @@
+// Keeps the logo in view on phones. Without this line, Metro would load the module only when the logo is hidden.
 import '#/platform/lifecycle/splash';
 import { registerRoot } from '#/platform/lifecycle/registerRoot';
 import { fetchSharedCodeLate } from '#/platform/lifecycle/sharedCode';

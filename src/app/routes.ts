@@ -113,7 +113,7 @@ export const routes: Record<string, Route> & Routes<Omit<AllParams, keyof HomeTa
 
 export const homeTabs = new Set<string>(tabs.map(({ name }) => name));
 
-/** Former route names that old links may still contain. They have no screen, so opening one does nothing. */
+/** Former route names that old links may still contain. They have no screen; as public names they ask for no login. */
 const retiredNames = ['cloud', 'cloudFolder', 'VideoPlayList', 'ForgetPassWordScreen', 'dsys', 'dsysCollection'];
 
 export const publicRoutes = new Set([

@@ -15,7 +15,7 @@ const BLACK_FRAME: PageViewProps = {
   },
 };
 
-/** The routes of the root stack with their components. Only the home screen is in the first code. */
+/** The root stack's routes with their components. Only the home screen is in the first code; its import never runs. */
 export const screens = Object.entries(routes).map(([name, route]) => ({
   ...route,
   name,

@@ -4,7 +4,7 @@ import { getUserWalletBalance } from '#/features/payment';
 import { shopAuth } from '#/net/session';
 import { useNetworkType } from '#/platform/connections/network';
 import { reportError } from '#/platform/reportError';
-import { useIsShopLogin } from '#/store/logins';
+import { useIsLogin, useIsShopLogin } from '#/store/logins';
 import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { getSysconfigs, getUser } from '#/store/slices/userReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
@@ -22,15 +22,17 @@ export function useAccount() {
     getUserWalletBalance({ isAction: true, dispatch, showError: false }).catch(reportError);
   }, [login, networkType, dispatch]);
 
+  const isLogin = useIsLogin();
   const isUserKnown = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID !== undefined);
   const isShopLogin = useIsShopLogin();
   const isProfilePending = useAppSelector(isShopUserPending);
   const hasShopConfig = useAppSelector(({ userReducer }) => userReducer.sysconfigs !== '');
   const hasFollows = useAppSelector(({ omuReducer }) => omuReducer.attentions !== undefined);
-  useAskAgain(!!login && !isUserKnown, () => dispatch(loadUserInfo()));
-  useAskAgain(!!login && !hasFollows, () => dispatch(reduxGetAttentions()));
-  useAskAgain(!!login && !isShopLogin, () => dispatch(enterShop()));
+  useAskAgain(isLogin && !isUserKnown, () => dispatch(loadUserInfo()));
+  useAskAgain(isLogin && !hasFollows, () => dispatch(reduxGetAttentions()));
+  useAskAgain(isLogin && !isShopLogin, () => dispatch(enterShop()));
   // The profile needs the shop's token, which the first sign-in may not have returned.
   useAskAgain(isShopLogin && isProfilePending, () => (shopAuth.token ? dispatch(getUser()) : dispatch(enterShop())));
-  useAskAgain(!!login && !hasShopConfig, () => dispatch(getSysconfigs()));
+  // `enterShop` loads these settings, too, but not while the shop refuses the login.
+  useAskAgain(isLogin && !hasShopConfig, () => dispatch(getSysconfigs()));
 }

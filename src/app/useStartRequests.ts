@@ -46,7 +46,7 @@ export function useStartRequests() {
     if (networkType !== 'unknown') initRequest(dispatch, { onlyMissing: false });
   }, [networkType, dispatch]);
 
-  // A logout, which often happens right at the start, drops pending answers, so what is missing is requested again.
+  // A logout, as at the start with an expired login, drops pending answers, so what is missing is requested again.
   const isLogin = useIsLogin();
   useUpdateEffect(() => {
     if (!isLogin && networkType !== 'unknown') initRequest(dispatch, { onlyMissing: true });

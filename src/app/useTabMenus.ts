@@ -16,7 +16,7 @@ import { quietly } from '#/utils/notices';
 function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
   const handleBannerResult = (banner: MallBanner[]) => void dispatch(onSaveMallBanner(banner));
   const handleHomeMenuTabResult = (answer: Awaited<ReturnType<typeof getItemsCategory>>) => {
-    // Drops channels that were requested before a sign-in or logout.
+    // Drops a guest's channels that arrive after a sign-in.
     if (!isSuccess(answer) || isLogin !== isSignedIn()) return;
     const { SelectedList = [], UnSelectedList = [] } = answer;
     // Only signed-in users have selected and sorted channels of their own.

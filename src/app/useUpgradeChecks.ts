@@ -8,8 +8,7 @@ import { reportError } from '#/platform/reportError';
 import { useAppSelector } from '#/store/store';
 
 /** Reports to the main service which hot update is running, or why one has failed. */
-async function reportHotUpdate() {
-  const { updateInfo, lastError } = hotUpdate.getState();
+async function reportHotUpdate({ updateInfo, lastError }: ReturnType<typeof useHotUpdate>) {
   if (!updateInfo) return;
   const running = await hotUpdate.getCurrentVersionInfo();
   if (!running && !lastError) return;
@@ -37,10 +36,11 @@ export function useUpgradeChecks() {
   }, [networkType]);
 
   useEffect(() => {
-    reportHotUpdate().catch(reportError);
+    reportHotUpdate({ updateInfo, lastError }).catch(reportError);
   }, [updateInfo, lastError]);
 
   // Each hot-update check replaces the update info, so this effect depends only on whether an update was found.
+  // `compareVersion` reads `appVersion` from the store.
   useEffect(() => {
     if (networkType !== 'unknown' && !isHotUpdateFound) getVersionUpgrade(compareVersion());
   }, [networkType, isHotUpdateFound, appVersion]);

@@ -28,8 +28,8 @@ export default function HomeTabScreen() {
   const isDark = useAppSelector(({ microReducer }) => microReducer.microVideoPageFocused);
   const { bottom } = useSafeAreaInsets();
   const landscape = useLandscapeSize();
-  // Tablets show the label beside the icon, where the badge would cover it.
-  const isTablet = useWindowDimensions().width >= 768;
+  // From this width on, the library puts a tab's label beside its icon, where a badge further out would cover it.
+  const hasLabelBeside = useWindowDimensions().width >= 768;
 
   return (
     <View style={isFull ? landscape : styles.portrait}>
@@ -70,7 +70,7 @@ export default function HomeTabScreen() {
               tabBarBadge: badges[name],
               tabBarBadgeStyle: [
                 styles.badge,
-                !isTablet && (unread > 9 ? styles.longBadge : styles.shortBadge),
+                !hasLabelBeside && (unread > 9 ? styles.longBadge : styles.shortBadge),
                 unread >= 99 && styles.wideBadge,
               ],
             })}

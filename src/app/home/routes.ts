@@ -7,5 +7,6 @@ export type HomeParams = {
 };
 
 export const homeRoutes: Routes<HomeParams> = {
+  // `screens.ts` has this screen in the first code; the import is only there for the type.
   home: { title: '首頁', screen: () => import('./HomeTabScreen'), isPublic: true },
 };
