@@ -48,6 +48,7 @@ test('a company applies for cooperation with every field filled in', async ({ ap
   };
   await submit();
   await expect(page.getByText('請輸入公司名稱')).toBeVisible();
+  // The form refuses only empty fields, so this e-mail address is accepted.
   await fill({ 公司名稱: '  潮汐影業  ', 合作形式: '聯合出品', 職位: '經理', 電話: '2345 6789', 電子郵箱: '不是郵箱' });
   await submit();
   await expect(page.getByText('請輸入公司聯系人')).toBeVisible();

@@ -1,3 +1,4 @@
+import { CHANNEL } from '../../sandbox/content/categories';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { ITEM_TYPE } from '../helpers/news';
@@ -8,7 +9,6 @@ test('collected news come page by page and open their own screens', async ({ app
   const user = sandbox.world.users[0]!;
   const collected = sandbox.world.items.filter(({ ID }) => user.favourites.includes(`item:${ID}`));
   expect(collected.length).toBeGreaterThan(10);
-  const goBack = () => page.getByRole('button', { name: '返回' }).click();
   await app.signIn();
   await app.open('FavoritePage');
   for (const [ItemType, name] of [
@@ -20,7 +20,7 @@ test('collected news come page by page and open their own screens', async ({ app
     await expect.poll(() => app.route()).toEqual({ name, params: { ID } });
     // The page's own back button replaces that of its loading page.
     await expect.poll(app.awaited).toBeUndefined();
-    await goBack();
+    await page.getByRole('button', { name: '返回' }).click();
   }
   await page.getByText(collected[0]!.Title).hover();
   await page.mouse.wheel(0, 3000);
@@ -43,7 +43,7 @@ test('no favourite is skipped after a headline was removed on its page', async (
   });
   await app.signIn();
   await app.open('FavoritePage');
-  await page.getByText(articles.find(({ CategoryID }) => CategoryID === 3)!.Title).click();
+  await page.getByText(articles.find(({ CategoryID }) => CategoryID === CHANNEL.headlines)!.Title).click();
   await page.getByRole('toolbar').getByRole('button', { name: '取消收藏' }).click();
   await expect.poll(() => sandbox.world.users[0]!.favourites).toHaveLength(11);
   await app.pressBack();
@@ -54,9 +54,8 @@ test('no favourite is skipped after a headline was removed on its page', async (
 
 test('a collected programme opens unless it may not be shown here', async ({ app, page, sandbox }) => {
   const { resources, blockedHere } = sandbox.world;
-  const refused = resources.find(({ ID }) => ID === 17)!;
-  const allowed = resources.find(({ ID }) => ID === 1)!;
-  expect(blockedHere).toEqual([refused.ID]);
+  const refused = resources.find(({ ID }) => blockedHere.includes(ID))!;
+  const allowed = resources.find(({ ID }) => !blockedHere.includes(ID))!;
   await app.signIn();
   await app.open('FavoritePage');
   await expect(page.getByText('收藏', { exact: true })).toBeVisible();
@@ -91,5 +90,6 @@ test('without favourites both tabs say so', async ({ app, page, sandbox }) => {
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(page.getByText('沒有更多了')).toBeHidden();
   await page.getByRole('tab', { name: '放映廳' }).click();
+  await expect(page.getByText('空空如也')).toHaveCount(2);
   await expect(page.getByText('空空如也').last()).toBeInViewport();
 });

@@ -152,6 +152,7 @@ test('signs up by e-mail and is back at the comment that asked for it', async ({
   sandbox.answer('/UserHandler/GetUserInfo', { Code: 1001 });
   await press(page, '註冊');
   await expect.poll(() => app.routeName()).toBe('ArticleDetail');
+  await expect(page.getByRole('textbox')).toHaveValue('好看');
   // The login to the shop succeeds even if the user's record fails to load.
   await expect.poll(() => page.evaluate(() => globalThis.workbench.state().userReducer.isLogin)).toBe(true);
   expect(sandbox.requests('/UserHandler/SignUp').at(-1)?.body).toEqual({
@@ -221,12 +222,13 @@ test('an account is made, changed and closed although the answers were lost', as
   expect(sandbox.world.users.at(-1)).toMatchObject({ isClosed: true });
 });
 
-test('signs in with a Google account, not with one that was given up', async ({ app, page, sandbox }) => {
+test('a cancelled sign-in with Google sends nothing, the next one signs in', async ({ app, page, sandbox }) => {
   await app.open('Login');
   await press(page, 'Google');
+  // Only Apple's own devices offer its sign-in.
+  await expect(page.getByRole('button', { name: 'Apple' })).toBeHidden();
   await page.frameLocator('iframe').getByRole('button', { name: '取消' }).click();
   await expect(page.getByText('請稍後...')).toBeHidden();
-  await expect(page.getByRole('button', { name: 'Apple' })).toBeHidden();
   expect(sandbox.requests('/UserHandler/AuthSignIn')).toEqual([]);
 
   await press(page, 'Google');
@@ -249,7 +251,7 @@ test.describe('on an iPhone', () => {
   });
 });
 
-test('finds calling codes by letter, name and number', async ({ app, page }) => {
+test('finds calling codes by letter and by name', async ({ app, page }) => {
   await app.open('CountryPage');
   const area = (name: string) => page.getByRole('button', { name });
   await expect(area('澳門（中國） +853')).toBeInViewport();

@@ -5,7 +5,6 @@ import { holdAnswers } from '../helpers/gate';
 import { drag } from '../helpers/touch';
 
 const openTab = (page: Page) => page.getByRole('tab', { name: '我的' }).click();
-const goBack = (page: Page) => page.getByRole('button', { name: '返回' }).click();
 
 async function scan(app: App, page: Page, text: string) {
   await page.getByRole('button', { name: '掃一掃' }).click();
@@ -35,7 +34,8 @@ test('a missing profile is loaded by a press that needs it, and by 重試', asyn
   await expect.poll(() => app.awaited()).toBeUndefined();
   const askedBefore = asked();
   await page.getByRole('button', { name: '頭條' }).click();
-  await expect.poll(asked).toBeGreaterThan(askedBefore);
+  // Without a press, the app asks again only 15 seconds after the sign-in.
+  await expect.poll(asked, { timeout: 5000 }).toBeGreaterThan(askedBefore);
   expect(await app.routeName()).toBe('HomeMy');
 
   sandbox.answer('/UserHandler/GetUserInfo', ({ usual }) => usual());
@@ -59,12 +59,13 @@ test.describe('signed in', () => {
     Object.assign(info, { NickName: '一個很長很長很長很長很長很長很長的名字', Fans: 0 });
     sandbox.world.users[0]!.history = [];
     await page.getByRole('button', { name: '藝人' }).click();
-    await goBack(page);
+    await page.getByRole('button', { name: '返回' }).click();
     await expect(page.getByRole('button', { name: info.NickName })).toBeVisible();
     await expect(page.getByRole('button', { name: '0 粉絲' })).toBeVisible();
     await expect(page.getByText('播放記錄')).toBeHidden();
 
     info.Fans = 1;
+    // One failing request must not stop the others.
     sandbox.answer('/Bee/LevelConfigs', { Code: 1001, Msg: '服務繁忙' });
     await drag(page, [195, 300], [195, 600]);
     await expect(page.getByRole('button', { name: '1 粉絲' })).toBeVisible();
@@ -135,6 +136,7 @@ test.describe('signed in', () => {
       await expect(page.getByText(message)).toBeVisible();
     }
     expect(user!.info.RecommendInviteCode).toBe(inviter!.info.InviteCode);
+    // The service is asked only about the codes of other users.
     expect(sandbox.requests('/UserHandler/UpdateUserInfo')).toHaveLength(2);
 
     await scan(app, page, 'kestro_pc7f3a');

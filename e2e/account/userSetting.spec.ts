@@ -20,7 +20,7 @@ const texts = [
   {
     label: '手機',
     field: 'Mobile',
-    refused: { '': '請輸入手機號', '|1234567': '手機號格式不正確' },
+    refused: { '': '請輸入手機號', '0123456': '手機號格式不正確' },
     typed: '138 0013 8000',
     saved: '13800138000',
   },
@@ -173,18 +173,6 @@ test('the version check opens the download page of a newer release', async ({ ap
   await expect(await download).toHaveURL(`${sandbox.url}/download`);
 });
 
-/** Whether a draft's picture is in the browser's file system. With `create`, it is put there first. */
-const findDraftPicture = (page: Page, how: { create: boolean }) =>
-  page.evaluate(async (options) => {
-    const root = await navigator.storage.getDirectory();
-    const documents = await root.getDirectoryHandle('documents', { create: true });
-    const drafts = await documents.getDirectoryHandle('drafts', { create: true });
-    return drafts.getFileHandle('photo.jpg', options).then(
-      () => true,
-      () => false,
-    );
-  }, how);
-
 test('signing out deletes the user’s data, but keeps the record of payments', async ({ app, page, sandbox }) => {
   const [user, friend] = sandbox.world.users;
   const draft = { createTime: 1, category: 1, Content: '', Resources: ['file:///documents/drafts/photo.jpg'] };
@@ -196,7 +184,12 @@ test('signing out deletes the user’s data, but keeps the record of payments', 
     [foreign]: '[]',
     [payments]: '{}',
   });
-  expect(await findDraftPicture(page, { create: true })).toBe(true);
+  const drafts = await page.evaluateHandle(async () => {
+    const root = await navigator.storage.getDirectory();
+    const documents = await root.getDirectoryHandle('documents', { create: true });
+    return documents.getDirectoryHandle('drafts', { create: true });
+  });
+  await drafts.evaluate((folder) => folder.getFileHandle('photo.jpg', { create: true }));
   await expect.poll(async () => (await stateOf(page)).authReducer.chatUserData).toHaveProperty('ChatUserID');
   sandbox.sendChat(friend!, user!, '只給你看');
   await expect.poll(async () => Object.keys((await stateOf(page)).messageReducer.c2cMessageList)).toHaveLength(1);
@@ -209,8 +202,7 @@ test('signing out deletes the user’s data, but keeps the record of payments', 
   await reply(page, '退出登錄會刪除您的草稿', '取消');
   await page.evaluate((key) => localStorage.setItem(key, '[{}]'), `UNSENT_MESSAGES_${user!.info.ID}`);
   await press(page, '退出登錄');
-  const question = page.getByRole('dialog').filter({ hasText: '退出登錄會刪除您的草稿、未發送的消息' });
-  await question.getByRole('button', { name: '退出登錄' }).click();
+  await reply(page, '退出登錄會刪除您的草稿、未發送的消息', '退出登錄');
   await expect.poll(() => app.routeName()).toBe('HomeMy');
   const { authReducer, omuReducer, userReducer, walletReducer, messageReducer } = await stateOf(page);
   expect(authReducer).toMatchObject({ tokenObj: '', isLogin: false, chatUserData: {} });
@@ -224,7 +216,7 @@ test('signing out deletes the user’s data, but keeps the record of payments', 
   // Whoever signs in again must not pay twice.
   expect(await storage()).toHaveProperty(payments);
   expect(JSON.stringify(await storage())).not.toContain(user!.session);
-  expect(await findDraftPicture(page, { create: false })).toBe(false);
+  await expect(drafts.evaluate((folder) => folder.getFileHandle('photo.jpg'))).rejects.toThrow('could not be found');
   expect([...sandbox.world.connections].map(({ owner }) => owner)).not.toContain(user!.info.ChatUserID);
 
   sandbox.answer('/Screen/ScreenHandler/GetVideoHistory', { Code: 1001 });
@@ -250,6 +242,7 @@ test('an account is closed only when the service agrees', async ({ app, page, sa
   expect((await stateOf(page)).authReducer.isLogin).toBe(true);
 
   sandbox.answer('/UserHandler/UpdateUserInfo', ({ usual }) => usual());
+  // Signing out would keep the record of payments.
   const payments = `DEEDS_${user.info.ID}`;
   await page.evaluate((key) => localStorage.setItem(key, '{}'), payments);
   await row(page, '註銷賬號').click();

@@ -206,14 +206,15 @@ test('a document that cannot be loaded offers another try', async ({ app, page, 
   await expect(page.frameLocator('iframe').getByText('一、服務內容')).toBeVisible();
 });
 
-test('the member centre leads to every screen that has no other way in', async ({ app, page }) => {
+test('every entry of the member centre opens its screen', async ({ app, page }) => {
   await app.signIn();
   await app.open('webviewXM');
-  const inside = page.frameLocator('iframe').first();
+  const inside = page.frameLocator('iframe');
   await awaitWebPage(page);
   await inside.getByText('會員中心').click();
   const entries = inside.locator('[data-url]');
   await expect(page.getByRole('heading', { name: '會員中心' })).toBeVisible();
+  await expect(entries).not.toHaveCount(0);
   for (const entry of await entries.all()) {
     const name = (await entry.getAttribute('data-url'))!.split('?')[0];
     await entry.click();
