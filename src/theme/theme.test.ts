@@ -53,6 +53,7 @@ test.each([2, 3, 4, 5])(
     const broken: number[] = [];
     for (let width = 320; width < 450; width += 0.1) {
       const room = fround(width);
+      // Screens may also give the width in percent of the row, which phones convert in this order.
       const inPercent = fround(fround(fround(cellWidth(columns, 100)) * room) * fround(0.01));
       if (!isWithin(fround(cellWidth(columns, width)), room) || !isWithin(inPercent, room)) broken.push(width);
     }

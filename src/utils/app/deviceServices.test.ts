@@ -1,5 +1,7 @@
+import { openAppSettings } from '#/platform/connections/links';
 import { device } from '#/platform/device/device';
 import type { Permission, PermissionStatus } from '#/platform/device/permissions';
+import { killApp } from '#/platform/lifecycle/killApp';
 import { notices } from '../notices';
 import {
   checkCamera,
@@ -11,11 +13,11 @@ import {
   toRequestCameraPermissions,
 } from './deviceServices';
 
-const mockStatuses: Partial<Record<Permission, PermissionStatus>> = {};
+let mockStatuses: Partial<Record<Permission, PermissionStatus>>;
 const mockRequest = jest.fn();
 
 jest.mock('#/platform/device/device', () => ({ device: { os: 'android' } }));
-jest.mock('#/platform/lifecycle/killApp', () => ({ killApp: {} }));
+jest.mock('#/platform/lifecycle/killApp', () => ({ killApp: { exit: jest.fn() } }));
 jest.mock('#/platform/device/permissions', () => ({
   checkPermission: async (permission: Permission) => mockStatuses[permission] ?? 'unavailable',
   requestPermission: async (permission: Permission) => mockRequest(permission),
@@ -23,8 +25,7 @@ jest.mock('#/platform/device/permissions', () => ({
 
 const setPhone = (os: typeof device.os, statuses: typeof mockStatuses) => {
   device.os = os;
-  Object.keys(mockStatuses).forEach((name) => delete mockStatuses[name as Permission]);
-  Object.assign(mockStatuses, statuses);
+  mockStatuses = statuses;
 };
 
 beforeEach(() => {
@@ -62,6 +63,9 @@ test('the camera opens once it is allowed; a refusal leads to the settings', asy
   expect(callback).not.toHaveBeenCalled();
   await toRequestCameraPermissions({ callback });
   expect(callback).toHaveBeenCalledTimes(1);
+  setPhone('ios', { camera: 'granted' });
+  await toRequestCameraPermissions({ callback });
+  expect(callback).toHaveBeenCalledTimes(2);
 });
 
 test('a microphone that is not allowed yet is asked for', async () => {
@@ -74,10 +78,11 @@ test('a microphone that is not allowed yet is asked for', async () => {
 });
 
 test.each([
-  ['ios', ['取消', '前往設置']],
-  ['android', ['關閉應用', '前往設置']],
-] as const)('without a network %s offers %j', (os, expected) => {
+  ['ios', '取消', undefined],
+  ['android', '關閉應用', killApp.exit],
+] as const)('without a network %s offers %s and the settings', (os, label, action) => {
   setPhone(os, {});
   onNetWorkErrorTipsToSetting();
-  expect(jest.mocked(notices.alert).mock.lastCall?.[2]?.map(({ text }) => text)).toEqual(expected);
+  const offers = jest.mocked(notices.alert).mock.lastCall?.[2]?.flatMap(({ text, onPress }) => [text, onPress]);
+  expect(offers).toEqual([label, action, '前往設置', openAppSettings]);
 });

@@ -5,15 +5,16 @@ const mockListeners = new Set<(notification: Partial<PushNotification>) => void>
 
 jest.mock('#/platform/connections/push', () => ({
   push: { remove: jest.fn(), removeAll: jest.fn() },
-  onPush(listener: () => void) {
-    mockListeners.add(listener);
-    return () => mockListeners.delete(listener);
+  onPush(listener: (notification: Partial<PushNotification>) => void) {
+    const subscription: typeof listener = (notification) => listener(notification);
+    mockListeners.add(subscription);
+    return () => mockListeners.delete(subscription);
   },
 }));
 
 const arrive = (notification: Partial<PushNotification>) => mockListeners.forEach((listener) => listener(notification));
 
-test('a listener hears notifications once each, until it is removed', () => {
+test('a listener hears notifications once each until it is removed, and notifications can be removed', () => {
   const listener = jest.fn();
   onRemoteNotification(listener);
   onRemoteNotification(listener);

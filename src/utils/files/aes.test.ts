@@ -13,7 +13,7 @@ test('matches the services: AES-128-CBC with the key as vector', () => {
   expect([encrypt_with_aes('', key), decrypt_with_aes('', key)]).toEqual(['', '']);
 });
 
-test('a deciphered address is on https', () => {
+test('a deciphered address is on https, unless it mentions https anywhere', () => {
   const read = (text: string) => decrypt_with_aes(encrypt_with_aes(text, key), key);
   expect(read('http://a.b/c')).toBe('https://a.b/c');
   expect(decrypt_with_aes(undefined, key)).toBeUndefined();

@@ -1,6 +1,6 @@
 import type { Permission, PermissionStatus } from '#/platform/device/permissions';
 import type { MediaOptions } from '#/platform/media/mediaPicker';
-import { connectNotices, notices } from '../notices';
+import { notices } from '../notices';
 import { getPermissionStatus, pickSingle } from './chooseMedia';
 
 let mockAnswers: Partial<Record<Permission, PermissionStatus>>;
@@ -9,10 +9,11 @@ jest.mock('#/platform/device/permissions', () => ({
 }));
 jest.mock('#/platform/media/mediaPicker', () => ({
   /** Simulates a phone that never finishes loading a long video from a cloud. */
-  pickMedia: async ({ whileCopying }: MediaOptions) => (await whileCopying?.(() => new Promise(() => {}))) ?? [],
+  pickMedia: async ({ whileCopying = (work) => work() }: MediaOptions) =>
+    (await whileCopying(() => new Promise(() => {}))) ?? [],
 }));
 
-test('whoever refuses the camera may still use their files, whoever refuses these may not', async () => {
+test('files need no camera, only the permission to read them where it exists', async () => {
   mockAnswers = { camera: 'blocked' };
   expect(await getPermissionStatus()).toBe('granted');
   mockAnswers = { readExternalStorage: 'granted', writeExternalStorage: 'blocked' };
@@ -22,13 +23,10 @@ test('whoever refuses the camera may still use their files, whoever refuses thes
 });
 
 test('whoever cancels the loading of a long video has picked none', async () => {
-  connectNotices({
-    ...notices,
-    showCancelableWhile(work) {
-      const stop = new AbortController();
-      setTimeout(() => stop.abort());
-      return work(stop.signal);
-    },
-  });
+  notices.showCancelableWhile = (work) => {
+    const stop = new AbortController();
+    setTimeout(() => stop.abort());
+    return work(stop.signal);
+  };
   await expect(pickSingle({ mediaType: 'video' })).resolves.toBeUndefined();
 });

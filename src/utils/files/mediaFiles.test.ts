@@ -1,17 +1,13 @@
 import { buildConfig } from '#/config/buildConfig';
 import { measureCaches } from '#/platform/files/caches';
-import { writeText } from '#/platform/files/files';
+import { folders } from '#/platform/files/files';
+import { disk } from '../../../phones/fileSystem';
 import { getCacheSize } from './getCacheSize';
 import { getFileMime, getFileNameByPath, getFileSuffixByPathCid, saveToLocalPath, urlToFile } from './mediaFiles';
 import { getResizeImgURL, resizeImg50 } from './resizedImages';
 
 jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));
 jest.mock('#/platform/files/caches', () => ({ measureCaches: jest.fn() }));
-jest.mock('#/platform/files/files', () => ({
-  folders: { downloads: 'file:///downloads/' },
-  writeText: jest.fn(),
-  getFileName: (address: string) => address.split(/[?#]/, 1)[0]!.split('/').pop(),
-}));
 
 test('the name of an upload tells its type and nothing else', () =>
   expect(getFileNameByPath('file:///a/b.JPG?c.d#e')).toMatch(/^[\da-f-]{36}\.JPG$/));
@@ -27,9 +23,9 @@ test('kinds and endings', () => {
 });
 
 test('a text is saved in a file named after both parts', async () => {
-  expect(await saveToLocalPath('100%', 'a?', '')).toBe('file:///downloads/100%25_a%3F.txt');
-  expect(await saveToLocalPath(12, 34, 'text')).toBe('file:///downloads/12_34.txt');
-  expect(writeText).toHaveBeenCalledWith('file:///downloads/12_34.txt', 'text');
+  expect(await saveToLocalPath('100%', 'a?', '')).toBe(`${folders.downloads}100%25_a%3F.txt`);
+  const address = await saveToLocalPath(12, 34, 'text');
+  expect([address, String(disk.files.get(address))]).toEqual([`${folders.downloads}12_34.txt`, 'text']);
 });
 
 test('an error page does not count as the file', async () => {

@@ -10,7 +10,7 @@ jest.mock('#/platform/media/album', () => ({ saveToAlbum: (address: string) => m
 
 beforeEach(() => {
   disk.files.clear();
-  jest.useFakeTimers({ now: new Date(2026, 0, 2, 3, 4, 5, 67), doNotFake: ['nextTick', 'setImmediate'] });
+  jest.useFakeTimers({ now: new Date(2026, 0, 2, 3, 4, 5, 67) });
   jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation(async (url) => new Response(`at ${url}`, { status: `${url}`.includes('missing') ? 404 : 200 }));

@@ -44,7 +44,7 @@ test('an interval keeps its period through redraws, calls the newest callback, a
   );
   pass(600);
   update(['new', 1000]);
-  pass(1000);
+  pass(400);
   update(['restarted', 1000, 1]);
   pass(999);
   update(['held', null, 1]);

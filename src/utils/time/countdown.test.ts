@@ -9,6 +9,8 @@ test('countdowns run side by side, each to its own end, even when the app was aw
   const told = () => [short, long].map(({ mock }) => mock.calls.flat());
   CountdownUtil.settimer(start + 2000, short);
   CountdownUtil.settimer(start + 9000, long);
+  // The ticks come a little late.
+  jest.setSystemTime(start + 5);
   jest.advanceTimersByTime(999);
   expect(told()).toEqual([[], []]);
   jest.advanceTimersByTime(2500);
