@@ -2,6 +2,7 @@
 export const NEWS_CATEGORY_STORAGE = 'NEWS_CATEGORY_STORAGE';
 export const NEWS_LIST_STORAGE = 'NEWS_LIST_STORAGE';
 export const KEY_SPLASH_AD_SHOW_TIME = 'KEY_SPLASH_AD_SHOW_TIME';
+/** Key of the flag that the app was used before, without which no launch advert is shown. */
 export const KESTRO_INIT = 'KESTRO_INIT';
 export const CLOUD_UPLOADING_KEY = 'CLOUD_UPLOADING_KEY';
 export const CLOUD_FINISH_KEY = 'CLOUD_FINISH_KEY';
@@ -23,5 +24,3 @@ export const KEY_DEEDS = 'DEEDS_';
 export const KEY_UNSENT = 'UNSENT_MESSAGES_';
 /** Half-written chat messages. */
 export const KEY_HALF_WRITTEN = 'HALF_WRITTEN_';
-
-export const BIJIA_SEARCH_PLACEHOLDER = '輸入商品信息';

@@ -1,4 +1,4 @@
-/** Formats a sales figure in units of 10,000 (萬). */
+/** Formats a sales figure in units of 10,000: 萬 at both ends of the range, 万 in between. 0 if it is not a number. */
 export function scaleSalesUnit(count: number | string) {
   const sales = Number(count);
   if (Number.isNaN(sales)) return 0;

@@ -37,6 +37,7 @@ export const amountText = (hundredths: number | undefined) =>
 
 /** The currency before or after a pasted amount, as in "HK$1,000" or "100元". Other signs stay: "5萬" is not 5. */
 const CURRENCY = /^(?:[A-Z]*\p{Sc}|[A-Z]{3,})(?=\d)|(\d)(?:[A-Z]{3,}|港?[元幣币])$/gu;
+/** Commas before three digits separate thousands, but not in "0,125". Any other comma is a decimal point. */
 const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
 
 /** Writes a typed or pasted amount with plain digits and a point, for which some iPhones' keypads have a comma. */
@@ -45,14 +46,13 @@ export function normalizeAmount(text: string) {
   return GROUPED.test(plain) ? plain.replaceAll(',', '') : plain.replace(/[,。]/, '.');
 }
 
-const PLAIN_DECIMAL = /^(\d+\.?\d*|\.\d+)$/;
 const DECIMAL = /^-?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 
-export const isPlainDecimal = (text: string) => PLAIN_DECIMAL.test(text);
+export const isUnsignedDecimal = (text: string) => /^(\d+\.?\d*|\.\d+)$/.test(text);
 
-/** Multiplies without floating-point errors; 0 when `amount` is not a number. */
+/** Multiplies without floating-point errors; 0 unless `amount` is an unsigned decimal without exponent. */
 export const multiply = (amount: string, factor: number) =>
-  isPlainDecimal(amount) ? new BigNumber(amount).times(factor).toNumber() : 0;
+  isUnsignedDecimal(amount) ? new BigNumber(amount).times(factor).toNumber() : 0;
 
 /** Writes a number without exponent and trailing zeros; '0' when it is invalid. */
 export const plainDecimal = (amount: number | string = '') =>
@@ -68,7 +68,7 @@ export const toWholeCents = (amount: string) => Math.floor(toCents(amount));
 
 type Amounts = Record<string, number | string>;
 
-/** Minimum and fee for withdrawing a currency, read from `walletConfig` in the system configuration. */
+/** A currency's minimum and fee of withdrawals in `walletConfig`: '0' if none has any, undefined if only others do. */
 export function getCurrencyItem({ config, currency }: { config: string | undefined; currency: string }) {
   const amountOf = (name: string) => {
     const table = parseObj(config, name) as Amounts | undefined;

@@ -58,6 +58,7 @@ describe('amounts', () => {
   test('the limits of a withdrawal', () => {
     const config = '{"WithdrawMin":{"BNB":2},"WithdrawFee":{}}';
     expect(getCurrencyItem({ config, currency: 'BNB' })).toEqual({ min: 2, fee: '0' });
+    expect(getCurrencyItem({ config, currency: 'ETH' })).toEqual({ min: undefined, fee: '0' });
     expect(getCurrencyItem({ config, currency: '' })).toEqual({ min: '0', fee: '0' });
     expect(getCurrencyItem({ config: 'BNB', currency: 'BNB' })).toEqual({ min: '0', fee: '0' });
   });

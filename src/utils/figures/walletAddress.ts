@@ -7,7 +7,7 @@ export const TRON_ADDRESS = /^T[1-9A-HJ-NP-Za-km-z]{33}$/;
 
 const BASE58 = '123456789ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz';
 
-/** An Ethereum address has its checksum in the case of its letters; in small letters it has none. */
+/** An Ethereum address has its checksum in the case of its letters; in letters of one case it has none. */
 function isEthereumMistyped(address: string) {
   const digits = address.slice(2);
   const lower = digits.toLowerCase();
@@ -19,7 +19,7 @@ function isEthereumMistyped(address: string) {
 /** A Tron address is a number of 25 bytes in base 58, the last four of which are its checksum. */
 function isTronMistyped(address: string) {
   const number = Array.from(address).reduce((sum, digit) => sum * 58n + BigInt(BASE58.indexOf(digit)), 0n);
-  const bytes = number.toString(16).padStart(50, '0');
+  const bytes = number.toString(16);
   return !bytesToHex(sha256(sha256(hexToBytes(bytes.slice(0, 42))))).startsWith(bytes.slice(42));
 }
 

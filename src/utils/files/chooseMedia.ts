@@ -3,7 +3,7 @@ import {
   type DocumentOptions,
   type MediaOptions,
   pickDocuments,
-  type PickedDocument as PlainDocument,
+  type PickedDocument,
   type PickedMedia,
   pickMedia,
 } from '#/platform/media/mediaPicker';
@@ -26,14 +26,14 @@ async function requestPickerPermissions() {
  * versions ask the user.
  */
 export async function getPermissionStatus() {
+  // Android asks the user once for both permissions, but grants only those that the app has requested.
   await requestPermission('writeExternalStorage');
-  // Android grants reading and writing together.
   const status = await requestPermission('readExternalStorage');
   if (status !== 'granted' && status !== 'unavailable') throw new Error('denied');
   return 'granted';
 }
 
-interface PickedDocument extends PlainDocument {
+interface ChosenDocument extends PickedDocument {
   thumb: string;
   sourceURL: string;
   sourceFileSize: number;
@@ -48,7 +48,7 @@ const whileCopying = <Result>(work: () => Promise<Result>) =>
     return Promise.race([work(), cancelled]);
   });
 
-async function chooseDocuments(options: DocumentOptions): Promise<PickedDocument[]> {
+async function chooseDocuments(options: DocumentOptions): Promise<ChosenDocument[]> {
   const documents = await pickDocuments({ ...options, whileCopying });
   return documents.map((document) => ({
     ...document,
@@ -74,7 +74,7 @@ export async function pickSingle(options: MediaOptions): Promise<PickedMedia | u
 
 /** Lets the user pick photos, videos or documents. Rejects when the user cancels or a permission is denied. */
 export function chooseMedia(options: ChooseOptions & { mediaType: 'photo' | 'video' }): Promise<PickedMedia[]>;
-export function chooseMedia(options: ChooseOptions & { mediaType: 'audio' | 'file' }): Promise<PickedDocument[]>;
+export function chooseMedia(options: ChooseOptions & { mediaType: 'audio' | 'file' }): Promise<ChosenDocument[]>;
 export async function chooseMedia({
   mediaType,
   ...options

@@ -2,7 +2,7 @@ const HongKongPhone = /^[4-9]\d{7}$/;
 const TaiwanPhone = /^09\d{8}$/;
 const MacaoPhone = /^6[68]\d{5}$/;
 
-/** Patterns for e-mail addresses and for phone numbers without calling code. */
+/** Patterns for e-mail addresses and for phone numbers; only mainland numbers may have their calling code. */
 export const ContactPatterns = {
   Email: /^\w+([-+.]\w+)*@\w+([-.]\w+)*\.\w+([-.]\w+)*$/,
   MainlandPhone:

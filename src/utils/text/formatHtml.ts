@@ -65,10 +65,12 @@ function lookOf(tagname: string): Paragraph['look'] {
   return tagname === 'figcaption' || tagname === 'caption' ? 'caption' : undefined;
 }
 
+const breaksParagraph = (tagname: string) => BREAKING_TAGS.includes(tagname) || !!lookOf(tagname);
+
 /** Characters that some editors wrap in elements of their own. */
 const LONE_CHARACTERS = ['&', '’', '“', '”', '·'];
 
-/** Labels of buttons that were copied into some articles together with the text. */
+/** Labels of buttons that were copied into some articles together with the text. Only the first of each goes. */
 const PAGE_CONTROLS = [
   ['Previous', 'span'],
   ['Next', 'span'],
@@ -81,13 +83,16 @@ const PAGE_CONTROLS = [
 
 const isWords = (piece: Piece | undefined): piece is Words => piece?.type === TEXT;
 
-function tableOf(pieces: Piece[], cells: number[][]): Table {
-  const texts = cells.flat().map((start, index, starts) => {
+function tableOf(pieces: Piece[], rows: number[][]): Table {
+  const starts = rows.flat();
+  let next = 0;
+  const readCell = (start: number) => {
+    next += 1;
     // A cell ends where the next one begins.
-    const blocks = toBlocks(pieces.slice(start, starts[index + 1]));
+    const blocks = toBlocks(pieces.slice(start, starts[next]));
     return blocks.map((block) => (block.type === TEXT ? block.text : '')).join('\n');
-  });
-  return { type: TABLE, rows: cells.filter((row) => row.length).map((row) => texts.splice(0, row.length)) };
+  };
+  return { type: TABLE, rows: rows.filter((row) => row.length).map((row) => row.map(readCell)) };
 }
 
 function readPieces(html: string) {
@@ -115,12 +120,12 @@ function readPieces(html: string) {
   }
 
   function endTable() {
-    const cells = tables.pop() ?? [];
-    const start = cells.flat()[0] ?? 0;
+    const rows = tables.pop() ?? [];
+    const start = rows.flat()[0] ?? 0;
     // Tables that only arrange pictures, other tables or a single column of text are not shown as tables.
-    if (lastNonText >= start || !cells.some((row) => row.length > 1)) return;
+    if (lastNonText >= start || !rows.some((row) => row.length > 1)) return;
     lastNonText = start;
-    pieces.splice(start, Infinity, tableOf(pieces, cells));
+    pieces.splice(start, Infinity, tableOf(pieces, rows));
   }
 
   function openTag(name: string, { href = '', start }: Record<string, string>) {
@@ -145,7 +150,7 @@ function readPieces(html: string) {
       endText();
       tagname = name;
       openTag(name, attributes);
-      if (BREAKING_TAGS.includes(name) || lookOf(name)) beginsBlock = true;
+      if (breaksParagraph(name)) beginsBlock = true;
       if (name === 'img' && src && !src.endsWith('.gif') && !around().isSilent) {
         lastNonText = pieces.length;
         pieces.push({ type: IMAGE, text: src });
@@ -159,7 +164,7 @@ function readPieces(html: string) {
       // If the text breaks off inside a tag, the parser also closes that tag, which it has never opened.
       if (open.length > 1) open.pop();
       if (name === 'table') endTable();
-      if (BREAKING_TAGS.includes(name) || lookOf(name)) beginsBlock = true;
+      if (breaksParagraph(name)) beginsBlock = true;
     },
     onend: endText,
   };
@@ -204,8 +209,8 @@ export function formatHtml(html: string): ArticleBlock[] {
   const isText = (text: string, tagname: string) => (piece: Piece) =>
     isWords(piece) && piece.text === text && piece.tagname === tagname;
 
-  const separator = pieces.find(isText('·', 'span'));
-  const isLone = (piece: Piece) => piece === separator || LONE_CHARACTERS.some((sign) => isText(sign, 'p')(piece));
+  const firstSeparator = pieces.find(isText('·', 'span'));
+  const isLone = (piece: Piece) => piece === firstSeparator || LONE_CHARACTERS.some((sign) => isText(sign, 'p')(piece));
   let followsLone = false;
   for (const piece of pieces) {
     const isJoined: boolean = followsLone || isLone(piece);

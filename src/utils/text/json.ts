@@ -9,7 +9,7 @@ export function numberOf(value: unknown) {
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 }
 
-function parse(text: string | undefined, open: string, close: string): unknown {
+function parse(text: unknown, open: string, close: string): unknown {
   const json = textOf(text).trim();
   if (!json.startsWith(open) || !json.endsWith(close)) return undefined;
   try {
@@ -21,7 +21,7 @@ function parse(text: string | undefined, open: string, close: string): unknown {
 
 /**
  * Parses a JSON record; an invalid one counts as empty. A `spec` such as "price|0" returns the value of a single key,
- * with a default for an empty value.
+ * with a default for a value that is missing, empty, 0 or false.
  */
 export function parseObj(text?: string): Record<string, unknown>;
 export function parseObj(text: string | undefined, spec: string): unknown;
@@ -36,9 +36,8 @@ export function parseObj(text?: string, spec?: string): unknown {
 export const parseArray = <Item = unknown>(text?: string) => (parse(text, '[', ']') ?? []) as Item[];
 
 export function isValidJSON(text: string | null | undefined) {
-  if (text == null) return false;
   try {
-    JSON.parse(text);
+    JSON.parse(text ?? '');
     return true;
   } catch {
     return false;

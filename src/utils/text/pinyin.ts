@@ -5,7 +5,7 @@ customPinyin({ 曾: 'zēng' });
 
 export const alphabet = Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ');
 
-/** The first letter of a text's pinyin in upper case; other characters stay unchanged. */
+/** The first letter of a text's pinyin, or its first character if that is not Chinese; in upper case. */
 export function getFirstLetter(text: string) {
   const [first = ''] = text;
   return pinyin(first, { pattern: 'first', toneType: 'none' }).toUpperCase();

@@ -1,6 +1,6 @@
 const lengths = new WeakMap<readonly unknown[], number>();
 
-/** Drops missing rows from a service's list, and remembers the original length for `sentLength`. */
+/** Drops a list's missing rows, but remembers how many were sent: a page shorter than requested counts as the last. */
 export function withoutGaps<Row>(sent: readonly (Row | undefined)[]) {
   const rows = sent.filter((row) => row !== undefined);
   if (rows.length < sent.length) lengths.set(rows, sent.length);

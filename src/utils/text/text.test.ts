@@ -25,9 +25,9 @@ describe('an article body', () => {
     ['paragraphs stay apart', '<p>A\n B</p>\n<p>&ldquo;C</p>D', [text('A B'), text('“C'), text('D')]],
     ['no moving pictures, no scripts', '<img src="a.gif"><script>x()</script><p>A</p>', [text('A')]],
     [
-      'a separator joins its neighbours',
-      '<p><b>A</b></p><span>10:00</span><span>·</span><span>TV</span>',
-      [text('A'), text('10:00·TV')],
+      'only the first separator joins its neighbours',
+      '<p><b>A</b></p><p>10:00</p><p><span>·</span></p><p>TV</p><p><span>·</span></p>',
+      [text('A'), text('10:00·TV'), text('·')],
     ],
     [
       'a lone sign beside a picture leaves the picture',
@@ -128,8 +128,8 @@ test('broken JSON reads as empty', () => {
   expect([isValidJSON(null), isValidJSON('x'), isValidJSON('{}')]).toEqual([false, false, true]);
 });
 
-test('lists and texts are cut into chunks', () => {
-  expect(toArraySection('0123456789', 4)).toEqual(['0123', '4567', '89']);
+test('lists are cut into chunks', () => {
+  expect(toArraySection([1, 2, 3, 4, 5], 2)).toEqual([[1, 2], [3, 4], [5]]);
   expect(toArraySection(Array.from({ length: 25 })).map((chunk) => chunk.length)).toEqual([10, 10, 5]);
   expect(toArraySection([])).toEqual([]);
 });
@@ -145,9 +145,9 @@ test.each([
   [isImage, ['a.PNG', 'http://a/b.jpeg'], ['a.gif', 'a.png?x=1', '.png']],
   [isVideo, ['a.m3u8', 'a.MP4'], ['mp4', 'a.mp4.txt']],
   [limitSpecialString, ['a©', '→', '好😀', '1️⃣', '★☀'], ['你好，「世界」！', 'abc 123 #*']],
-])('%p', (isValid, good, bad) => {
-  expect(good.filter((text) => !isValid(text))).toEqual([]);
-  expect(bad.filter(isValid)).toEqual([]);
+])('%p', (check, trueFor, falseFor) => {
+  expect(trueFor.filter((text) => !check(text))).toEqual([]);
+  expect(falseFor.filter(check)).toEqual([]);
 });
 
 test('each attribute of a product loses its prefix or its default ending', () => {

@@ -12,7 +12,7 @@ export const isValidBankCardNumber = (text: string) => /^\d{13,19}$/.test(text);
 export const isImage = (address: string) => /.\.(jpeg|jpg|png)$/i.test(address);
 export const isVideo = (address: string) => /.\.(mp4|3gp|m3u8)$/i.test(address);
 
-/** Shortens a product attribute: without its prefix, or without the ending of attributes that offer no choice. */
+/** Shortens a product attribute: "颜色_红" to "红", and "红-默认-默认", which offers no choice, to "红-". */
 export const formatAttrText = (text: string) =>
   text
     .split(',')
@@ -29,5 +29,5 @@ const emoji = new RegExp(
   'u',
 );
 
-/** Whether a text contains emoji, which search words and addresses must not. */
+/** Whether a text contains emoji, or rare characters such as 𠮷. Search words and addresses must not. */
 export const limitSpecialString = (text: string) => emoji.test(text);

@@ -2,6 +2,7 @@ import { DAY } from './time';
 import { timeFromNow } from './timeFromNow';
 
 const NOW = 1_800_000_000;
+jest.useFakeTimers({ now: NOW * 1000 });
 
 test.each([
   [9, '剛剛'],
@@ -14,6 +15,7 @@ test.each([
   [800 * DAY, '2 年前'],
   [-5, '片刻後'],
   [-180, '3 分鐘後'],
+  [NaN, ''],
 ])('%i seconds ago reads %s', (age, text) => {
-  expect(timeFromNow(NOW - age, NOW)).toBe(text);
+  expect(timeFromNow(NOW - age)).toBe(text);
 });

@@ -11,12 +11,12 @@ const TIME_UNITS = [
 ] as const;
 
 /** Formats the distance of a time from now in the largest unit that fits. */
-export function timeFromNow(time: RecordTime | undefined, now = Date.now() / 1000) {
-  const seconds = readTime(time) / 1000;
-  if (Number.isNaN(seconds)) return '';
-  const isPast = seconds <= now;
+export function timeFromNow(time: RecordTime | undefined) {
+  const age = Date.now() / 1000 - readTime(time) / 1000;
+  if (Number.isNaN(age)) return '';
+  const isPast = age >= 0;
   const told = (amount: number, unit: string) => `${Math.floor(amount)} ${unit}${isPast ? '前' : '後'}`;
-  let amount = Math.abs(now - seconds);
+  let amount = Math.abs(age);
   if (amount < 10) return isPast ? '剛剛' : '片刻後';
   for (const [unit, next] of TIME_UNITS) {
     if (amount < next) return told(amount, unit);

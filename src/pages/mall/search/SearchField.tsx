@@ -1,7 +1,8 @@
 import { Text, View } from 'react-native';
 import { Icon, PressView, TextInput } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { BIJIA_SEARCH_PLACEHOLDER } from '#/utils/constants';
+
+const BIJIA_SEARCH_PLACEHOLDER = '輸入商品信息';
 
 interface SearchFieldProps {
   value: string;

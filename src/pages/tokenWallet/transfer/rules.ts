@@ -1,5 +1,5 @@
 import { BigNumber } from 'bignumber.js';
-import { isPlainDecimal } from '#/utils/figures/money';
+import { isUnsignedDecimal } from '#/utils/figures/money';
 import { isMistyped } from '#/utils/figures/walletAddress';
 
 interface Transfer {
@@ -18,7 +18,7 @@ export function faultOf({ token, address, amount, available, minimum = '0' }: Tr
   if (!address) return '請填寫轉賬地址';
   if (isMistyped(address)) return '無效的轉賬地址';
   if (new BigNumber(available).isZero()) return '當前幣種無可用余額';
-  if (!isPlainDecimal(amount)) return '請填寫轉賬數量';
+  if (!isUnsignedDecimal(amount)) return '請填寫轉賬數量';
   if (new BigNumber(amount).gt(available)) return '不能大於可用數量';
   if (new BigNumber(amount).lt(minimum)) return '不能小於最低數量';
   return undefined;

@@ -1,7 +1,7 @@
-import { isPlainDecimal, toWholeCents } from '#/utils/figures/money';
+import { isUnsignedDecimal, toWholeCents } from '#/utils/figures/money';
 
 /** Parses an entered amount to cents; undefined if it is invalid. Zero is valid here; the service refuses it. */
 export function readAmount(text: string) {
   const amount = text.trim();
-  return isPlainDecimal(amount) ? toWholeCents(amount) : undefined;
+  return isUnsignedDecimal(amount) ? toWholeCents(amount) : undefined;
 }

@@ -32,7 +32,7 @@ export function TUIMessageEmoji({ onEmojiSelect, onEmojiDelPress, onMessageSendP
   return (
     <View style={[panelStyles.panel, { height: EMOJI_HEIGHT }]}>
       <FlatList
-        data={toArraySection<string[]>(emojis, Math.floor(width / CELL))}
+        data={toArraySection(emojis, Math.floor(width / CELL))}
         ListFooterComponent={null}
         contentContainerStyle={styles.content}
         renderItem={({ item: row }) => (
