@@ -23,8 +23,8 @@ const scaleObject = (style: object) =>
   );
 
 /**
- * Creates a style sheet from design px and theme tokens. Scales every number above 1, also `zIndex`, but not `flex` and
- * `opacity`. Negative numbers stay: write `-scalePx(20)`.
+ * Creates a style sheet from design px and theme tokens. Scales every number above 1, also `zIndex`, but not `flex`,
+ * `opacity` and what stands in lists, such as `transform`. Negative numbers stay: write `-scalePx(20)`.
  */
 export const scaleStyle = <Name extends string>(sheet: Record<Name, DesignStyle>) =>
   StyleSheet.create(scaleObject(sheet) as Record<Name, AnyStyle>);
@@ -40,7 +40,7 @@ export const setShadow = ({ opacity } = { opacity: 0.3 }) => ({
   shadowRadius: 3,
 });
 
-/** A lighter shadow; options replace all of its values. */
+/** A lighter shadow. Options replace the defaults as a whole, so they need all five values. */
 export const shadow = (
   { opacity, ...rest } = {
     opacity: 0.1,

@@ -86,7 +86,7 @@ export function quietly<Result>(work: () => Result) {
   }
 }
 
-/** Asks a question; resolves with whether the user agrees. */
+/** Asks a question; resolves with whether the user agrees. Closing the dialog means no, but not after a press. */
 export const confirm = (message: string, agree: string, options?: { cancelable: boolean }) =>
   new Promise<boolean>((resolve) => {
     const answers = [{ text: '取消', style: 'cancel' } as const, { text: agree, onPress: () => resolve(true) }];

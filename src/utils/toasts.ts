@@ -9,7 +9,7 @@ function showAlone(options: TopToastOptions) {
   notices.showTop({ ...look, ...options });
 }
 
-/** Default distance from `top` in points, by platform. */
+/** Distance from `top` in points, by platform; what `diff` gives replaces it, except 0. */
 const offsets = { ios: moderateScale(7.5), android: moderateScale(39.5) };
 
 type TopOptions = TopToastOptions & { diff?: Partial<typeof offsets> };

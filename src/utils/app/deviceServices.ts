@@ -10,7 +10,7 @@ import { reportError } from '#/platform/reportError';
 import { notices } from '../notices';
 import { isIPhone } from './screen';
 
-/** Permissions that do not exist on the device count as granted. */
+/** Permissions that do not exist on the device count as granted; only notifications are then off. */
 const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'unavailable';
 
 /** Whether the app has all of these permissions, without asking for them. */
@@ -42,6 +42,7 @@ export async function requestLibrary() {
 
 export async function requestMicrophonePermission() {
   try {
+    // The answer to a request is "unavailable" only in a browser without a microphone, which cannot record.
     return (await checkRequestTable('recordAudio')) || (await requestPermission('recordAudio')) === 'granted';
   } catch (error) {
     reportError(error);

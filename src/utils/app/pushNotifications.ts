@@ -24,8 +24,9 @@ interface Removal {
   messageID?: string;
 }
 
-export function onRemoveNotificationListener({ type = 1, callback = () => {}, messageID = '' }: Removal) {
+export function onRemoveNotificationListener({ type = 1, callback, messageID = '' }: Removal) {
   if (type !== 1) return void push.remove(messageID);
+  if (!callback) return;
   endings.get(callback)?.();
   endings.delete(callback);
 }

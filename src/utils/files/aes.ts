@@ -5,7 +5,7 @@ import { fromBase64, toBase64 } from '#/platform/files/base64';
 const encode = (text: string) => new TextEncoder().encode(text);
 const decode = (bytes: Uint8Array) => new TextDecoder('utf-8', { fatal: true }).decode(bytes);
 
-// The services use the key as initialisation vector, too. The library pads with PKCS7 by default.
+// The key's first 16 bytes are the initialisation vector, as at the services. By default, the library pads with PKCS7.
 const cipherOf = (key: string, options?: { disablePadding: boolean }) =>
   cbc(encode(key), encode(key).slice(0, 16), options);
 
@@ -16,7 +16,7 @@ export const encrypt_with_aes = (text: string, key: string) => text && toBase64(
 export const decipher = (ciphertext: string, key: string) =>
   ciphertext && decode(cipherOf(key).decrypt(fromBase64(ciphertext)));
 
-/** Decrypts a web address and upgrades it to https. */
+/** Decrypts a web address and upgrades it to https, unless "https" stands anywhere in it. */
 export function decrypt_with_aes<Text extends string | undefined>(ciphertext: Text, key: string): Text | string {
   if (!ciphertext) return ciphertext;
   const padded = cipherOf(key, { disablePadding: true }).decrypt(fromBase64(ciphertext));

@@ -7,6 +7,6 @@ const units = ['Bytes', 'KB', 'MB', 'GB', 'TB'];
 export async function getCacheSize() {
   const bytes = await measureCaches().catch(reportError);
   if (!bytes) return bytes === 0 ? '0 Bytes' : undefined;
-  const unit = Math.floor(Math.log2(bytes) / 10);
+  const unit = Math.floor(Math.log2(bytes) / Math.log2(1024));
   return `${Number((bytes / 1024 ** unit).toFixed(2))} ${units[unit]}`;
 }

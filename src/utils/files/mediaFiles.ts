@@ -4,12 +4,12 @@ import { getLocalPath } from '#/platform/files/localPath';
 import { randomUUID } from '#/platform/files/randomUUID';
 import { reportError } from '#/platform/reportError';
 
-/** Deletes local files; missing ones and errors are ignored. */
+/** Deletes local files; missing ones are skipped, and errors only reported. */
 export async function deleteFiles(paths: string[] = []) {
   for (const path of paths) await deleteFile(getLocalPath(path)).catch(reportError);
 }
 
-/** Writes a text file to the downloads folder; resolves with its address. */
+/** Writes a text file named "first_second.txt" to the downloads folder; resolves with its address. */
 export async function saveToLocalPath(first: number | string, second: number | string, text: string) {
   const address = folders.downloads + encodeURIComponent(`${first}_${second}.txt`);
   await writeText(address, text);

@@ -2,7 +2,7 @@ import { buildConfig } from '#/config/buildConfig';
 
 const cdnImages = `${buildConfig.OSS_PREFIX}/images/`;
 
-/** Requests pictures of the app's CDN in a smaller size; other addresses stay unchanged. */
+/** The address of a smaller picture: the storage behind the CDN resizes. Addresses outside the CDN stay unchanged. */
 export const getResizeImgURL = (address: string, width: number, quality: number) =>
   address.startsWith(cdnImages) && !address.includes('?x-oss-process=')
     ? `${address.replace(buildConfig.OSS_PREFIX, buildConfig.OSS_DIRECT_PREFIX)}?x-oss-process=image/resize,w_${width}/quality,q_${quality}`

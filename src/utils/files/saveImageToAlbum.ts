@@ -4,8 +4,8 @@ import { saveToAlbum } from '#/platform/media/album';
 import { reportError } from '#/platform/reportError';
 
 /**
- * Saves a picture to the phone's album. `uri` is a file, a web or data address, or plain Base64. `ext` is the extension
- * for pictures without one; the album tells photos from videos by the extension alone.
+ * Saves a picture to the phone's album. `uri` is a file, a web or data address, or plain Base64. `ext` is added to
+ * file names without exactly one dot. The type is not used, as the album tells photos from videos by the extension.
  */
 export async function saveImageToAlbum(uri: string, _type: 'photo' | 'video' = 'photo', ext?: string) {
   if (uri.startsWith('file')) return saveToAlbum(uri);

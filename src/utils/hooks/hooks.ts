@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 import { reportError } from '#/platform/reportError';
 
-/** Runs an effect whenever a watched value has changed, but not at first. */
+/** Runs an effect whenever a watched value has changed, but not at first, and never without a list. */
 export function useUpdateEffect(effect: () => void, watched: readonly unknown[] = []) {
   const seen = useRef(watched);
   useEffect(() => {
@@ -16,6 +16,7 @@ export function useUpdateEffect(effect: () => void, watched: readonly unknown[] 
 export function useDebounce<Value>(value: Value, delay: number) {
   const [settled, setSettled] = useState(value);
   useEffect(() => {
+    // The setter would call a value that is a function.
     const timer = setTimeout(() => setSettled(() => value), delay);
     return () => clearTimeout(timer);
   }, [value, delay]);

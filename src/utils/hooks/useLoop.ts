@@ -13,6 +13,7 @@ export function useLoop({ duration, easing = Easing.linear, isRunning = true }: 
   const [value] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!isRunning) return;
+    // Browsers would otherwise take the endless animation for an interaction, for whose end their lists wait.
     const round = { toValue: 1, duration, easing, isInteraction: false, useNativeDriver: hasNativeDriver };
     const loop = Animated.loop(Animated.timing(value, round));
     loop.start();

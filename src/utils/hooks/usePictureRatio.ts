@@ -3,7 +3,7 @@ import { reportError } from '#/platform/reportError';
 import { getImageSize } from '../files/getImageSize';
 import type { Size } from './useSize';
 
-/** Cache of measured picture sizes, so that rows scrolled back into view have their height at once. */
+/** Cache of measured picture sizes, so that rows mounted again while scrolling have their height at once. */
 const sizes = new Map<string, Size>();
 
 /** The natural size of a picture; undefined until measured. */

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { reportError } from '#/platform/reportError';
 import { onKeepAlwaysBright } from '../app/screen';
 
-/** Number of mounted screens with a video; during a transition there may be two. */
+/** Number of screens with a video in front; during a transition there may be two. */
 let watchers = 0;
 
 function count(change: 1 | -1) {
   watchers += change;
-  // Android refuses to keep the display awake while the app has no window.
+  // This fails on Android while the app has no window.
   onKeepAlwaysBright(watchers > 0).catch(reportError);
 }
 

@@ -15,7 +15,7 @@ export const dealTime5 = (seconds: number) => dayjs.unix(seconds).format('YYYY-M
 
 const weekdays = ['星期日', '星期一', '星期二', '星期三', '星期四', '星期五', '星期六'];
 
-/** Formats the time of a chat message, less precisely the older it is. */
+/** Formats the time of a chat message, with more of its date the older it is. */
 export function formatChatTime(value: RecordTime | undefined) {
   const date = dayjs(readTime(value));
   if (!date.isValid()) return '';

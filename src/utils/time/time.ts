@@ -37,12 +37,12 @@ export function readTime(time: RecordTime = ''): number {
   return new Date(year!, month! - 1, day, hour, minute, second).getTime();
 }
 
-/** Formats how long ago a time was; '' when there is no valid time. */
+/** Formats how long ago a time was, in steps of half an hour at first; '' when there is no valid time. */
 export function dealTime(time: RecordTime) {
   const age = nowInSeconds() - Math.floor(readTime(time) / 1000);
   if (Number.isNaN(age)) return '';
   if (age <= HOUR / 2) return i18n('justNow');
-  if (age <= HOUR) return 30 + i18n('minBefore');
+  if (age <= HOUR) return `30${i18n('minBefore')}`;
   if (age <= DAY) return Math.round(age / HOUR) + i18n('hourBefore');
   if (age <= YEAR) return Math.round(age / DAY) + i18n('dayBefore');
   return Math.floor(age / YEAR) + i18n('yearBefore');
