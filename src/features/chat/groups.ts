@@ -1,5 +1,5 @@
 import { chat } from '#/platform/chat/chat';
-import { type GroupName, type NewGroup, V2TIM_GROUP_MEMBER_FILTER_ALL } from '#/platform/chat/chatProtocol';
+import { type GroupBasics, type NewGroup, V2TIM_GROUP_MEMBER_FILTER_ALL } from '#/platform/chat/chatProtocol';
 import { type Deed, sendOnce } from '#/store/deeds';
 import { dataOf } from './attemptInChats';
 import { ask } from './enterChats';
@@ -48,7 +48,7 @@ export const getGroupMemberList = ({
   offset = 0,
 }: MemberQuery) => ask(() => chat.getGroupMemberList(groupID, filter, nextSeq, count, offset));
 export const getGroupsInfo = (groupIDs: string[]) => ask(() => chat.getGroupsInfo(groupIDs));
-export const setGroupInfo = (info: GroupName) => ask(() => chat.setGroupInfo(info));
+export const setGroupInfo = (info: GroupBasics) => ask(() => chat.setGroupInfo(info));
 export const inviteUserToGroup = ({ groupID, userList = [] }: { groupID: string; userList?: string[] }) =>
   ask(() => chat.inviteUserToGroup(groupID, userList));
 

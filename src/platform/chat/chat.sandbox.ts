@@ -101,6 +101,7 @@ export const chat: ChatKit = {
   getTotalUnreadMessageCount: ask('getTotalUnreadMessageCount'),
 
   async sendMessage(message) {
+    // The login may end during the upload. The next user must neither send the message nor hear of it.
     const own = line;
     const uploaded = await upload(message, (share) => {
       if (line === own) reportUpload(message, share);

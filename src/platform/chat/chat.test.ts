@@ -137,7 +137,6 @@ test('the newest page has the messages that came while offline, however many', a
   service.setOnline(false);
   for (let index = 1; index <= 400; index += 1) service.say('peer-1', 'group-2', String(index));
   service.setOnline(true);
-  mockNetwork.tell({ isConnected: true, type: 'wifi' });
   expect(texts((await soon(getPage('group-2'))).data)[0]).toBe('400');
 });
 
@@ -189,7 +188,7 @@ test('all members of a large group are listed', async () => {
     const { data } = await soon(chat.getGroupMemberList('group-3', 0, nextSeq, 150, 0));
     members.push(...data!.memberInfoList);
     nextSeq = data!.nextSeq;
-  } while (nextSeq !== '0' && members.length < 150);
+  } while (nextSeq !== '0');
   expect(new Set(members.map(({ userID }) => userID)).size).toBe(150);
 });
 
@@ -206,7 +205,7 @@ test('a group is made with its members, and gets another name', async () => {
   const options = { groupType: 'Work', addOpt: 2, approveOpt: 2, isAllMuted: false, isSupportTopic: false };
   const group = { groupName: '王小明, 陳志遠', notification: '', introduction: '', memberList };
   const { data: groupID = '' } = await soon(chat.createGroup({ ...group, ...options }));
-  expect(groupID).toBe('王小明, 陳志遠');
+  expect(service.nameOf(groupID)).toBe('王小明, 陳志遠');
   // The service adds the owner by itself.
   expect(service.membersOf(groupID)).toEqual(['me-1', 'peer-1']);
   const renaming = chat.setGroupInfo({ groupID, groupType: 'Work', groupName: '週末行山' });
@@ -214,13 +213,14 @@ test('a group is made with its members, and gets another name', async () => {
   expect(service.nameOf(groupID)).toBe('週末行山');
 });
 
-test('an invitation succeeds only if somebody is in the group afterwards', async () => {
+test('an invitation succeeds only if one of the invited is in the group afterwards', async () => {
   service.addGroup('group-6', ['me-1', 'peer-1']);
   await signIn('me-1');
   const invite = async (...userIDs: string[]) => (await soon(chat.inviteUserToGroup('group-6', userIDs))).code;
   expect(await invite('nobody-1')).not.toBe(0);
   expect(await invite('nobody-1', 'peer-2')).toBe(0);
   expect(await invite('peer-1')).toBe(0);
+  expect(service.membersOf('group-6')).toEqual(['me-1', 'peer-1', 'peer-2']);
 });
 
 test('a group tells who has left, and its new name', async () => {

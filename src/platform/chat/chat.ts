@@ -60,7 +60,7 @@ function forwardEvents(sdk: Sdk) {
   });
   on(EVENT.TOTAL_UNREAD_MESSAGE_COUNT_UPDATED, (count: number) => emit('onTotalUnreadMessageCountChanged', count));
   on(EVENT.CONVERSATION_LIST_UPDATED, (list: Conversation[]) => emit('onConversationChanged', toConversations(list)));
-  // The ID can be missing if the SDK has not loaded the message.
+  // The ID can be missing if the SDK has not loaded the message. The event then removes nothing.
   on(EVENT.MESSAGE_REVOKED, (revoked: Message[]) =>
     revoked.forEach(({ ID = '' }) => emit('onRecvMessageRevoked', toMessageID(ID))),
   );

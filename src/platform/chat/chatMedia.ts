@@ -25,8 +25,8 @@ function addressOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: nu
 const fetched = new Set<string>();
 
 /**
- * Downloads a message's file into the browser's cache; resolves with `false` when there is no address. On phones it
- * downloads nothing and only reports the end, as their views and players do not use files from such a cache.
+ * Downloads a message's file into the browser's cache, unless it was asked for before. Resolves with `false` if there is
+ * no address. On phones it only reports the end, as their views and players do not use files from such a cache.
  */
 export async function fetchMedia(message: ImMessage, imageType: number, isSnapshot: boolean) {
   const address = addressOf(message, imageType, isSnapshot);

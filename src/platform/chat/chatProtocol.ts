@@ -1,5 +1,5 @@
 /**
- * The chat SDK's interface, as far as the app uses it. Every call resolves with a `ChatResult`, whose code 0 means
+ * The chat SDK's interface, as far as the app uses it. The service's answers are `ChatResult`s, whose code 0 means
  * success; events are sent to the listeners. The second part of a user's chat id, as in "user-12", is the user's id in
  * the main service.
  */
@@ -48,7 +48,7 @@ export interface ChatKit {
     offset: number,
   ): Answer<MemberPage>;
   getGroupsInfo(groupIDs: string[]): Answer<{ groupInfo: GroupInfo }[]>;
-  setGroupInfo(info: GroupName): Answer;
+  setGroupInfo(info: GroupBasics): Answer;
   inviteUserToGroup(groupID: string, userIDs: string[]): Answer;
   kickGroupMember(groupID: string, userIDs: string[], reason: string): Answer;
   quitGroup(groupID: string): Answer;
@@ -228,14 +228,14 @@ export interface MemberPage {
   nextSeq: string;
 }
 
-export interface GroupName {
+export interface GroupBasics {
   groupID: string;
   groupName: string;
   /** Type of the group; "Work" for those created by the app. */
   groupType: string;
 }
 
-export interface JoinedGroup extends GroupName {
+export interface JoinedGroup extends GroupBasics {
   memberCount: number;
 }
 
@@ -244,7 +244,7 @@ export interface GroupInfo extends JoinedGroup {
   owner: string;
 }
 
-export interface NewGroup extends Omit<GroupName, 'groupID'> {
+export interface NewGroup extends Omit<GroupBasics, 'groupID'> {
   addOpt: number;
   approveOpt: number;
   isAllMuted: boolean;

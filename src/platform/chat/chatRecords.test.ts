@@ -16,7 +16,7 @@ test('a message of any shape gets the fields that its type promises, or is left 
       groupTipsElem: { memberList: wrong, opMember: null },
       more: wrong,
     }),
-  ).toEqual({
+  ).toStrictEqual({
     msgID: '7',
     elemType: 1,
     timestamp: 0,

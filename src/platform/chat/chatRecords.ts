@@ -37,7 +37,7 @@ const list =
   (value) =>
     Array.isArray(value) ? value.map(read).filter((item) => item !== undefined) : [];
 
-/** Validates the fields of a record. Missing ones stay missing, so that the record can be merged into another one. */
+/** Validates the fields of a record. Missing ones without a default stay missing, so that records can be merged. */
 const record =
   <Shape>(readers: { [Name in keyof Shape]-?: Reader<Shape[Name]> }): Reader<Shape | undefined> =>
   (value) => {

@@ -116,6 +116,7 @@ export async function signIn(userID: string, userSig: string): Promise<ChatResul
   user = current;
   const result = await enqueue(async () => {
     const sdk = startedSdk;
+    // Pending calls of another user would act for this one.
     if (userID !== lastUserID) await inTime(Promise.all(pending), LONGEST_CALL);
     if (!sdk || user !== current) return NOT_SIGNED_IN;
     lastUserID = userID;

@@ -44,6 +44,7 @@ async function send(sdk: Sdk, message: ImMessage) {
   const numbers = { clientTime, random, clientSequence: seq };
   const sender = getUserID();
   const [create, payload] = await contentOf(message);
+  // The login may have ended while the file was opened, and the SDK would send the message in the next user's name.
   if (getUserID() !== sender) throw loginEnded();
   const created: Message = sdk[create]({
     to: groupID ?? userID!,

@@ -61,6 +61,7 @@ test.each([
 });
 
 test('a tip of a group names who did what to whom', () => {
+  // The SDK's 3 and the app's 4 both mean that members were removed.
   const payload = { operatorID: 'u-2', operationType: 3, userIDList: ['u-3', 'u-4'] };
   const tip = { ...received, type: 'TIMGroupTipElem', conversationType: 'GROUP', to: 'g-1', payload };
   expect(toMessage(tip as unknown as Message)).toMatchObject({

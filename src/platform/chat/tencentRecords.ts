@@ -1,6 +1,7 @@
 import type { Conversation as TencentConversation, Group, GroupMember, Message } from '@tencentcloud/chat';
 import { withoutMarks } from '../connections/directionMarks';
 import {
+  type ChatImage,
   type ChatMember,
   type Conversation,
   type GroupInfo,
@@ -54,14 +55,8 @@ export const toMember = ({ userID = '', nick, avatar }: Person): ChatMember => (
   faceUrl: avatar,
 });
 
-interface Picture {
-  url: string;
-  width: number;
-  height: number;
-}
-
-/** Determines the sizes of a picture's copies by their widths, as the SDK lists them in no fixed order. */
-const toImages = (pictures: Picture[] = []) =>
+/** Numbers a picture's copies by their widths, 0 for the largest, as the SDK lists them in no fixed order. */
+const toImages = (pictures: Omit<ChatImage, 'type'>[] = []) =>
   [...pictures]
     .sort((one, other) => other.width - one.width)
     .map(({ url, width, height }, type) => ({ type, url, width, height }));
@@ -171,6 +166,7 @@ export function toConversation(conversation: TencentConversation, ownID?: string
 export const toGroup = ({ groupID, name, memberCount, ownerID }: Group): GroupInfo => ({
   groupID,
   groupName: name,
+  // The SDK's own `type` calls these groups "Private".
   groupType: 'Work',
   memberCount,
   owner: ownerID,

@@ -73,10 +73,13 @@ function add(key: string, From_Account: string, message: Partial<Held>) {
   return added;
 }
 
-/** 0 failed, 1 added, 2 was a member already. Accounts that begin with "nobody" do not exist. */
-function resultOfAdding(groupID: string, userID: string) {
-  if (members.get(groupID)!.includes(userID)) return 2;
-  return userID.startsWith('nobody') ? 0 : 1;
+/** Returns 0 after a failure, 1 if added, 2 if already a member. Accounts that begin with "nobody" do not exist. */
+function addMember(groupID: string, userID: string) {
+  const group = members.get(groupID)!;
+  if (group.includes(userID)) return 2;
+  if (userID.startsWith('nobody')) return 0;
+  group.push(userID);
+  return 1;
 }
 
 const answers: Record<string, (body: Body, userID: string) => object> = {
@@ -121,6 +124,7 @@ const answers: Record<string, (body: Body, userID: string) => object> = {
       .map(({ MsgRandom, ...one }) => ({ ...one, Random: MsgRandom, ToGroupId: GroupId, GroupInfo: { GroupId } }))
       .reverse();
     const NextReqMsgSeq = before - page.length;
+    // 2 means that the whole history has been read, 1 only that this page is complete.
     return { GroupId, RspMsgList, NextReqMsgSeq, IsFinished: NextReqMsgSeq ? 1 : 2 };
   },
   simple_sig: ({ rpt_upload_object: [file] }) => ({
@@ -145,7 +149,7 @@ const answers: Record<string, (body: Body, userID: string) => object> = {
   add_group_member: ({ GroupId, MemberList }) => ({
     MemberList: MemberList.map(({ Member_Account }) => ({
       Member_Account,
-      Result: resultOfAdding(GroupId, Member_Account),
+      Result: addMember(GroupId, Member_Account),
     })),
   }),
   get_joined_group_list: () => ({ GroupIdList: [...members.keys()].map(groupRecord), TotalCount: members.size }),
@@ -163,7 +167,7 @@ const groupRecord = (GroupId: string) => ({
   GroupId,
   ErrorCode: 0,
   Type: 'Private',
-  Name: GroupId,
+  Name: service.nameOf(GroupId),
   MemberNum: members.get(GroupId)?.length,
   NextMsgSeq: chatOf(GroupId).length + 1,
   SelfInfo: { Role: 'Member', MsgSeq: 0 },
@@ -240,6 +244,7 @@ class UploadRequest {
     this.onabort?.();
   }
   send(form: Form) {
+    // Files sent to any other address are lost.
     if (this.address !== UPLOADS) return;
     service.uploads.push(Object.fromEntries(form.getParts().map((part) => [part.fieldName, part.uri ?? part.string])));
     const time = delays.get('upload') ?? 2 * ROUND_TRIP;
@@ -276,7 +281,7 @@ export const service = {
   expire(groupID: string, count: number) {
     for (let index = 0; index < count; index += 1) add(groupID, '', { IsPlaceMsg: 1 });
   },
-  nameOf: (groupID: string) => names.get(groupID),
+  nameOf: (groupID: string) => names.get(groupID) ?? groupID,
   membersOf: (groupID: string) => members.get(groupID),
   /** Creates a group. The SDK loads its list of groups when it signs in. */
   addGroup: (groupID: string, userIDs: string[]) => void members.set(groupID, userIDs),
