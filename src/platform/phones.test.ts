@@ -65,6 +65,7 @@ test('a failed request for the push token is made again; two at once are one', a
 test('a restart by the app itself does not open the start link again, the next start does', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('vazirod://a');
   await killApp.restart();
+  // The second call stands for the next start: the first one has used up the mark of the restart.
   expect([await getStartLink(), await getStartLink()]).toEqual([null, 'vazirod://a']);
 });
 

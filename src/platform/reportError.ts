@@ -18,7 +18,7 @@ const PRIVATE = /"[^"]*("|$)|“[^”]*(”|$)|[^\s/]*([^\s/\w'(),:;.<>-]|\w\.\w
 /** Most characters of a message that are logged. Searching tens of thousands would stop the app for seconds. */
 const LONGEST = 500;
 
-/** A line of a stack trace. Longer ones are left out, as they would take long to search. */
+/** A line of a stack trace. Those of more than 300 characters are left out, as they would take long to search. */
 const FRAME = /^(?=.{0,300}$) *at (\S+).*?(\d+:\d+)\)?$/gm;
 const MOST_FRAMES = 6;
 
@@ -60,9 +60,9 @@ const known = new Set<string>();
  * be mistyped. Later on a failed connection belongs to normal use.
  */
 export function noteAnswer(address: string, hasAnswered: boolean) {
-  const service = address.split('/', 3).join('/');
-  if (!known.has(service) && !hasAnswered) log(`${service} has not answered since the start`);
-  known.add(service);
+  const origin = address.split('/', 3).join('/');
+  if (!known.has(origin) && !hasAnswered) log(`${origin} has not answered since the start`);
+  known.add(origin);
 }
 
 /** Resolves when all tasks have settled. Those that fail are reported. */

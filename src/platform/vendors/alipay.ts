@@ -1,7 +1,7 @@
 import { requireNativeModule } from 'expo';
 import { onLink } from '../connections/links';
 import { reportError } from '../reportError';
-import { mayArrive, untilReturn } from './untilReturn';
+import { mayStillSucceed, untilReturn } from './untilReturn';
 
 export interface AlipayAnswer {
   /** "9000" paid, "4000" failed, "6001" cancelled. */
@@ -11,6 +11,7 @@ export interface AlipayAnswer {
 
 /** Our own module (modules/alipay). */
 interface NativeAlipay {
+  /** Resolves with `null` if the SDK ends without an answer. */
   pay(order: string): Promise<AlipayAnswer | null>;
   /** iPhones only, where the address with which Alipay returns to this app contains its answer. */
   readAnswer?(address: string): Promise<AlipayAnswer | null>;
@@ -31,8 +32,8 @@ export async function AliPay(order: string): Promise<AlipayAnswer | null> {
   let isAnswered = false;
   function take(answer: AlipayAnswer | null) {
     isAnswered = true;
-    // Alipay's answer does not name its payment, so it may belong to an earlier one.
-    if (!mayArrive(unansweredAt)) end(answer);
+    // Unlike an answer of `pay`, one by link does not name its payment, and may belong to an earlier one.
+    if (!mayStillSucceed(unansweredAt)) end(answer);
   }
   const stopListening = onLink((address) => {
     if (address.startsWith(RETURN_ADDRESS)) alipay.readAnswer?.(address).then(take, reportError);

@@ -1,5 +1,13 @@
 import { openAddress } from '../connections/links';
-import type { AppShare } from './standIns';
+
+export interface AppShare {
+  app: 'facebook' | 'whatsapp';
+  /** Shown by the sandbox only: neither app takes a title. */
+  title: string;
+  message: string;
+  url: string;
+  whatsAppNumber?: string;
+}
 
 /** Opens Facebook or WhatsApp with a link to share. */
 export function shareToApp({ app, message, url, whatsAppNumber = '' }: AppShare) {

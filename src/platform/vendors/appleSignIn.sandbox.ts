@@ -1,5 +1,5 @@
+import type { AppleAccount } from './appleSignIn';
 import { openStandIn } from './standIn';
-import type { AppleAccount } from './standIns';
 
 export async function signInWithApple(): Promise<AppleAccount> {
   const account = await openStandIn('apple/sign-in', { scopes: ['email', 'fullName'] });

@@ -4,7 +4,14 @@ import {
   getCredentialStateAsync,
   signInAsync,
 } from 'expo-apple-authentication';
-import type { AppleAccount } from './standIns';
+
+export interface AppleAccount {
+  user: string;
+  /** A JWT with the claims `sub` and, if the user shares it, `email`. */
+  identityToken: string;
+  /** `false` when the user has revoked this app's access. */
+  isAuthorized: boolean;
+}
 
 /** Rejects when the user cancels. */
 export async function signInWithApple(): Promise<AppleAccount> {

@@ -73,6 +73,7 @@ export const LeboEvent = {
     return {
       remove() {
         listeners.delete(listener);
+        // Only the screen that searches listens, so the search ends with it.
         casting.endSearch().catch(reportError);
       },
     };

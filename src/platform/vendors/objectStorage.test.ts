@@ -56,7 +56,7 @@ class PhoneRequest extends EventTarget {
   abort() {}
   send(body?: object) {
     this.status = busyFor > 0 ? 503 : 200;
-    busyFor -= 1;
+    busyFor = Math.max(0, busyFor - 1);
     const { base64, string } = body ? convertRequestBody(body) : {};
     const text = base64 ? Buffer.from(base64, 'base64').toString() : string;
     sent.push({ query: this.query, type: this.type, text });
@@ -126,6 +126,7 @@ test('a file is sent again while the storage is busy', async () => {
 
 test.each<[string, Pace[], lasting: number, requests: number]>([
   ['waits while another one goes on', [{ lasts: 600_000, isSteady: true }, { lasts: 400_000 }], 600_000, 2],
+  // The 2 MB in the buffer add 200 s to the 120 s of silence after which an upload fails.
   ['waits while the buffered data is transferred', [{ lasts: 300_000, buffered: 2_000_000 }], 300_000, 1],
   ['is sent again after two silent minutes', [{ lasts: Infinity }], 120_000, 2],
 ])('an upload %s', async (_, given, lasting, requests) => {

@@ -6,7 +6,7 @@ import { objectAddress, sendToStorage, type StorageRequest } from './storageRequ
 
 export { forgetCredentials } from './storageRequests';
 
-/** Error of a request that got no answer. */
+/** Error without a refusal's status: the storage was not reached, or has not joined the parts. */
 export interface ClientError {
   name: string;
   message: string;
@@ -122,7 +122,7 @@ async function measureObject(request: ObjectRequest) {
 
 const readTag = (xml: string, tag: string) => new RegExp(`<${tag}>([^<]*)</${tag}>`).exec(xml)?.[1];
 
-/** The MD5 hashes of the parts that an interrupted upload has stored; undefined if the storage has forgotten it. */
+/** The MD5 hashes of the parts that an interrupted upload has stored; undefined if the storage does not tell. */
 async function findParts(request: ObjectRequest, uploadId?: string) {
   if (!uploadId) return undefined;
   const answer = await sendToStorage({ ...request, method: 'GET', query: { uploadId } }).catch(reportError);

@@ -1,7 +1,7 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { standInPage, type StandIns } from './standIns';
 
-/** A URL scheme of its own, since links with the app's main scheme open screens. */
+/** Has the scheme with which Alipay returns, too, since links with the app's main scheme open screens. */
 const RETURN_ADDRESS = 'zavorevod://outside';
 
 /** Opens the sandbox's page that simulates another app; resolves with the user's choice there, if any. */

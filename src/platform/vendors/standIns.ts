@@ -1,5 +1,7 @@
 import { sandboxAddress } from '../connections/sandboxAddress';
 import type { AlipayAnswer } from './alipay';
+import type { AppleAccount } from './appleSignIn';
+import type { AppShare } from './appShare';
 import type { GoogleAccount } from './googleSignIn';
 import type { OutsideShopPage } from './outsideShop';
 import type { WeChatCard, WeChatOrder } from './wechat';
@@ -7,34 +9,14 @@ import type { WeChatCard, WeChatOrder } from './wechat';
 /** Requests to other apps and services. For each, a page of the sandbox, "/outside/" + name, offers the outcomes. */
 export interface StandIns {
   /** All requests to WeChat also contain the `appId` under which this app is registered. */
-  'wechat/pay': { ask: WeChatOrder & WeChatApp; answer: { errCode: number } };
-  'wechat/share': { ask: WeChatCard & WeChatApp; answer: { errCode: number } };
+  'wechat/pay': { ask: WeChatOrder & { appId: string }; answer: { errCode: number } };
+  'wechat/share': { ask: WeChatCard & { appId: string }; answer: { errCode: number } };
   /** `order` is the text signed by the shop. */
   'alipay/pay': { ask: { order: string }; answer: AlipayAnswer };
   'google/sign-in': { ask: { webClientId: string }; answer: GoogleAccount };
   'apple/sign-in': { ask: { scopes: ('email' | 'fullName')[] }; answer: Omit<AppleAccount, 'isAuthorized'> };
   shop: { ask: OutsideShopPage; answer: Record<string, never> };
   share: { ask: AppShare; answer: Record<string, never> };
-}
-
-interface WeChatApp {
-  appId: string;
-}
-
-export interface AppleAccount {
-  user: string;
-  /** A JWT with the claims `sub` and, if the user shares it, `email`. */
-  identityToken: string;
-  /** `false` when the user has revoked this app's access. */
-  isAuthorized: boolean;
-}
-
-export interface AppShare {
-  app: 'facebook' | 'whatsapp';
-  title: string;
-  message: string;
-  url: string;
-  whatsAppNumber?: string;
 }
 
 /**

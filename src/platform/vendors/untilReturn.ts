@@ -7,7 +7,7 @@ const PATIENCE = 3000;
 export const ARRIVAL_TIME = 300_000;
 
 /** Whether a payment may still succeed. An end far in the future counts as long ago: the clock was set back. */
-export const mayArrive = (endedAt: number) => Math.abs(Date.now() - endedAt) < ARRIVAL_TIME;
+export const mayStillSucceed = (endedAt: number) => Math.abs(Date.now() - endedAt) < ARRIVAL_TIME;
 
 /**
  * Waits for the answer of another app. Resolves with undefined if the user returns without one, as by the app switcher.

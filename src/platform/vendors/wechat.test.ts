@@ -122,21 +122,16 @@ test('a request fails if WeChat does not open', async () => {
   jest.restoreAllMocks();
 });
 
-test('a card whose title and description are null is shared with empty ones', async () => {
-  const sharing = wechat.share({ ...card, title: null!, description: null! });
-  await jest.advanceTimersByTimeAsync(0);
-  mockPhone.answer('share', 0);
-  expect(await sharing).toMatchObject({ errCode: 0 });
-  expect(mockPhone.sent.at(-1)).toMatchObject({ title: '', description: '' });
-});
-
 test.each([
-  ['a long text and a large thumbnail are made smaller', { thumbImageUrl: 'https://a.b/c' }, 30_000],
-  ['a missing thumbnail is left out', { thumbImageUrl: 'https://a.b/missing' }, undefined],
-])('%s', async (_, thumbnail, thumbnailLength) => {
-  const sharing = wechat.share({ ...card, ...thumbnail, description: '茶'.repeat(400) });
+  ['empty texts in place of null', { title: null!, description: null! }, { title: '' }],
+  ['a text of at most 1024 bytes', { description: '茶'.repeat(400) }, { description: '茶'.repeat(341) }],
+  // Its width of 240 px is halved twice.
+  ['a smaller thumbnail', { thumbImageUrl: 'https://a.b/c' }, { thumbnail: 'x'.repeat(60 * 500) }],
+  ['no thumbnail if that is missing', { thumbImageUrl: 'https://a.b/missing' }, {}],
+])('a card is shared with %s', async (_, content, sent) => {
+  const sharing = wechat.share({ ...card, ...content });
   await jest.advanceTimersByTimeAsync(0);
   mockPhone.answer('share', 0);
   expect(await sharing).toMatchObject({ errCode: 0 });
-  expect(mockPhone.sent.at(-1)?.thumbnail?.length).toBe(thumbnailLength);
+  expect(mockPhone.sent.at(-1)).toEqual({ ...card, description: '', ...sent });
 });

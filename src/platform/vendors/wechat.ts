@@ -5,7 +5,7 @@ import { getAppState } from '../lifecycle/appState';
 import { savePicture } from '../media/savePicture';
 import { inTime } from '../pause';
 import { reportError } from '../reportError';
-import { mayArrive, untilReturn } from './untilReturn';
+import { mayStillSucceed, untilReturn } from './untilReturn';
 
 export interface WeChatOrder {
   partnerId: string;
@@ -78,7 +78,7 @@ let unansweredAt = 0;
 
 /** Whether an answer belongs to a payment. If it does not name one, it may also be that of an earlier one. */
 const isAnswerTo = (prepayId: string, answer: Answer) =>
-  answer.prepayId ? answer.prepayId === prepayId : !mayArrive(unansweredAt);
+  answer.prepayId ? answer.prepayId === prepayId : !mayStillSucceed(unansweredAt);
 
 /** Sends a request to WeChat, and resolves with the answer, which is empty if the user has returned without one. */
 async function ask(
@@ -107,10 +107,11 @@ async function ask(
   }
 }
 
-/** What WeChat accepts, in bytes. Android passes all of a message on at once, which limits pictures further. */
+/** Largest sizes that WeChat accepts, in bytes. */
 const LONGEST_TITLE = 512;
 const LONGEST_DESCRIPTION = 1024;
 const LARGEST_THUMBNAIL = 32 * 1024;
+/** Less than WeChat accepts, as Android limits the size of a whole message to another app. */
 const LARGEST_PICTURE = 500 * 1024;
 
 /** Widths in px, which are halved until the file is small enough. */
@@ -126,7 +127,7 @@ async function shrink(address: string, width: number, largest: number): Promise<
   return base64.length <= (largest * 4) / 3 ? base64 : shrink(address, width / 2, largest);
 }
 
-async function send(scene: number, picture: string | undefined, content: Record<string, string>) {
+async function shareWithThumbnail(scene: number, picture: string | undefined, content: Record<string, string>) {
   const thumbnail =
     picture && (await inTime(shrink(picture, THUMBNAIL_WIDTH, LARGEST_THUMBNAIL).catch(reportError), THUMBNAIL_TIME));
   return ask('share', () => native.share(scene, thumbnail ? { ...content, thumbnail } : content));
@@ -141,7 +142,7 @@ export const wechat: WeChat = {
   pay: (order) => ask('pay', () => native.pay(order), order.prepayId),
   signIn: (scope) => ask('signIn', () => native.signIn(scope)),
   share: ({ scene = 0, thumbImageUrl, title, description, webpageUrl, userName, path = '' }) =>
-    send(scene, thumbImageUrl, {
+    shareWithThumbnail(scene, thumbImageUrl, {
       // Services may send `null` for a missing text.
       title: cutToBytes(title ?? '', LONGEST_TITLE),
       description: cutToBytes(description ?? '', LONGEST_DESCRIPTION),
@@ -149,7 +150,7 @@ export const wechat: WeChat = {
       ...(userName && { userName, path }),
     }),
   shareImage: async ({ imageUrl, scene }) =>
-    send(scene, imageUrl, { image: await shrink(imageUrl, PICTURE_WIDTH, LARGEST_PICTURE) }),
+    shareWithThumbnail(scene, imageUrl, { image: await shrink(imageUrl, PICTURE_WIDTH, LARGEST_PICTURE) }),
 };
 
 /** Calls the listener with WeChat's answer to every payment, also when that comes after the payment was given up. */
