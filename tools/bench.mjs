@@ -41,6 +41,7 @@ async function openPhone() {
   };
 }
 
+console.log(`Times are those of a processor slowed ${SLOWDOWN} times, unless a line says otherwise.`);
 for (const name of names) {
   const { default: measure } = await import(`./bench/${name}.mjs`);
   const sandbox = await startSandbox({ port: 0, app });
@@ -60,7 +61,7 @@ for (const name of names) {
     return phone;
   }
 
-  console.log(`\n${name} (processor slowed ${SLOWDOWN} times)`);
+  console.log(`\n${name}`);
   try {
     for await (const line of await measure({ sandbox, openPhone, openApp, openSignedIn })) console.log(`  ${line}`);
   } catch (error) {

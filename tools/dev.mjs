@@ -1,7 +1,7 @@
 // Starts the app with fast refresh. The sandbox answers all requests, and forwards those for the app's code to Metro.
 import { spawn } from 'node:child_process';
 import { request as ask } from 'node:http';
-import { connect, createServer } from 'node:net';
+import { createServer, connect as openSocket } from 'node:net';
 import { builds, importSandbox, installPackages, root } from './project.mjs';
 
 await installPackages();
@@ -13,12 +13,12 @@ const metroPort = await new Promise((done) => {
     probe.close(() => done(port));
   });
 });
-const metro = { host: '127.0.0.1', port: metroPort };
+const metroAddress = { host: '127.0.0.1', port: metroPort };
 
 await openSandbox({
   serve(request, response) {
     const { url: path, method, headers } = request;
-    const forwarded = ask({ ...metro, path, method, headers }, (answer) => {
+    const forwarded = ask({ ...metroAddress, path, method, headers }, (answer) => {
       response.writeHead(answer.statusCode, answer.headers);
       answer.pipe(response);
     });
@@ -26,7 +26,7 @@ await openSandbox({
     request.pipe(forwarded);
   },
   connect({ url: path, headers }, stream, head) {
-    const socket = connect(metro, () => {
+    const socket = openSocket(metroAddress, () => {
       const lines = Object.entries(headers).map(([name, value]) => `${name}: ${value}\r\n`);
       socket.write(`GET ${path} HTTP/1.1\r\n${lines.join('')}\r\n`);
       socket.write(head);
@@ -37,9 +37,9 @@ await openSandbox({
   },
 });
 
-const server = spawn('npx', ['expo', 'start', '--localhost', '--port', String(metroPort)], {
+const metro = spawn('npx', ['expo', 'start', '--localhost', '--port', String(metroPort)], {
   cwd: root,
   stdio: 'inherit',
   env: { ...process.env, ...builds.quick.settings },
 });
-server.on('exit', (status) => process.exit(status ?? 0));
+metro.on('exit', (status) => process.exit(status ?? 0));

@@ -8,10 +8,7 @@ const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
 const SHARED_CODE = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
 const ENTRY = /<script src="([^"]*\/entry-[^"]*)" defer><\/script>/;
 
-/**
- * Splits the entry's modules into two files, which Chrome compiles in parallel. The calls that start the app remain in
- * the entry.
- */
+/** Moves the entry's modules to two files, which Chrome compiles in parallel. The calls that start the app remain. */
 function splitEntry(folder, html) {
   const [script, address] = ENTRY.exec(html);
   const code = readFileSync(join(folder, address), 'utf8');
@@ -28,13 +25,13 @@ function splitEntry(folder, html) {
 }
 
 /**
- * Expo loads the code shared by several lazy screens before the app starts. This replaces those script tags with a list
- * of the files, to be loaded later.
+ * Expo loads the code shared by several lazy screens before the app starts. This replaces that script tag with the
+ * file's address, for `fetchSharedCodeLate`.
  */
 export function lightenPage(folder) {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
-  if (!SHARED_CODE.test(html)) return;
+  if (!SHARED_CODE.test(html)) throw new Error(`${page} loads no shared code: has Expo renamed that file?`);
   writeFileSync(page, splitEntry(folder, html.replace(SHARED_CODE, '<meta name="shared-code" content="$1" />')));
 }
 

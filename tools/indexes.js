@@ -5,6 +5,7 @@ const fs = require('node:fs');
 const path = require('node:path');
 
 const INDEX = /^#\/(components|features\/\w+)$/;
+// Jest replaces the `#` by the path of `src` before it asks its resolver.
 const NAME_IN_INDEX = /(?:^#|\/src)\/(components|features\/\w+)@(\w+)$/;
 
 const indexes = new Map();

@@ -34,7 +34,7 @@ const QUALITIES = [
   { name: '720p', width: 1280, height: 720, bandwidth: 250_000 },
   { name: '1080p', width: 1920, height: 1080, bandwidth: 400_000 },
 ];
-const LINES = [
+const SUBTITLES = [
   '天還沒亮，我們就出發了',
   '這一趟，要把山與海都走一遍',
   '風從遠方吹來，帶著鹹鹹的味道',
@@ -63,8 +63,11 @@ function still(name, [width, height], viewBox, drawing, seconds) {
   return { input: ['-i', png], repeat };
 }
 
+/** H.264 needs even sizes. */
+const even = (size) => Math.round(size / 2) * 2;
+
 const landscape = (seed, height, seconds) =>
-  still(`scene-${seed}`, [Math.round((height * 8) / 9) * 2, height], '0 0 800 450', scene(seed), seconds);
+  still(`scene-${seed}`, [even((height * 16) / 9), height], '0 0 800 450', scene(seed), seconds);
 
 /** Plays notes of a pentatonic scale; the seed determines the tune. */
 function tune(seed, seconds) {
@@ -113,7 +116,7 @@ function makeProductVideo(thing, id, [width, height]) {
 /** Pans over one scene after another, with the quality and the time written into the picture. */
 function makeFilm({ name, width, height }, output) {
   const seconds = FILM_SECONDS / FILM_SCENES.length;
-  const views = FILM_SCENES.map((seed) => landscape(seed, Math.round(height * 0.64) * 2, seconds));
+  const views = FILM_SCENES.map((seed) => landscape(seed, even(height * 1.28), seconds));
   const pans = views.map(({ repeat }, index) => {
     const way = index % 2 ? `(1-t/${seconds})` : `t/${seconds}`;
     return `[${index}]${repeat},crop=${width}:${height}:(iw-ow)*${way}:(ih-oh)*0.7[pan${index}]`;
@@ -128,7 +131,7 @@ function makeFilm({ name, width, height }, output) {
 function makeSubtitles() {
   const time = (seconds, mark) => new Date(seconds * 1000).toISOString().slice(11, 23).replace('.', mark);
   const cue = (line, at, mark) => `${at + 1}\n${time(at * 5 + 0.5, mark)} --> ${time(at * 5 + 4.5, mark)}\n${line}\n`;
-  const cues = (mark) => LINES.map((line, index) => cue(line, index, mark)).join('\n');
+  const cues = (mark) => SUBTITLES.map((line, index) => cue(line, index, mark)).join('\n');
   writeFileSync(`${MEDIA}/film/subtitles.srt`, cues(','));
   writeFileSync(`${MEDIA}/film/subtitles.vtt`, `WEBVTT\n\n${cues('.')}`);
 }
@@ -146,10 +149,7 @@ const ROUND_FPS = 12;
 const WIDE = [1280, 720];
 const UPRIGHT = [480, 854];
 
-/**
- * Renders one loop of a drawing, which gets a `time` from 0 to 1; `outputs` are ffmpeg's arguments, with the sound as
- * input 1.
- */
+/** Renders one loop of a drawing, which gets a `time` from 0 to 1. In `outputs`, ffmpeg's options, input 1 is sound. */
 async function filmRound([width, height], viewBox, draw, sound, outputs) {
   const frame = `width="${width}" height="${height}" viewBox="${viewBox}" preserveAspectRatio="xMidYMid slice"`;
   const input = ['-f', 'rawvideo', '-pix_fmt', 'rgb24', '-s', `${width}x${height}`, '-r', ROUND_FPS, '-i', 'pipe:0'];
@@ -242,7 +242,7 @@ const parts = {
     PRODUCT_LINES.flatMap(({ thing, hasVideo }, index) =>
       hasVideo ? () => makeProductVideo(thing, FIRST_PRODUCT + index, [960, 540]) : [],
     ),
-  /** Test videos for the player: three qualities, subtitles, and a clock in the picture. */
+  /** For the player's tests: a film with a clock in the picture, as a file and as a stream with subtitles; a melody. */
   player: () => [
     () => makeFilm({ name: '360p', width: 640, height: 360 }, [...FAST_START, `${MEDIA}/film.mp4`]),
     ...QUALITIES.map((quality) => () => makeFilm(quality, hls(`${MEDIA}/film`, quality.name, 5))),
@@ -258,5 +258,6 @@ const jobs = (asked.length ? asked : Object.keys(parts)).flatMap((part) => parts
 const work = async () => {
   for (let job = jobs.shift(); job; job = jobs.shift()) await job();
 };
+// Only `filmRound` gains from several jobs at once, as `ffmpeg` blocks all of them.
 await Promise.all([work(), work(), work(), work()]);
 rmSync(scratch, { recursive: true });

@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { dependencies } from '../package.json';
@@ -34,9 +34,11 @@ function introspect(settings: Record<string, string>) {
   return (JSON.parse(answer.toString()) as Introspection)._internal.modResults;
 }
 
-/** The permissions in the manifests of the installed packages, which Android merges into the app's. */
+/** The permissions that packages and our own modules add. What the vendors' libraries add shows only in a build. */
 const packagePermissions = Object.keys(dependencies)
-  .map((name) => path.join(root, 'node_modules', name, 'android/src/main/AndroidManifest.xml'))
+  .map((name) => `node_modules/${name}`)
+  .concat(readdirSync(path.join(root, 'modules')).map((name) => `modules/${name}`))
+  .map((folder) => path.join(root, folder, 'android/src/main/AndroidManifest.xml'))
   .filter((file) => existsSync(file))
   .flatMap((file) => [...readFileSync(file, 'utf8').matchAll(/<uses-permission\s+android:name="([^"]+)"/g)])
   .map(([, name = '']) => name);
@@ -99,5 +101,6 @@ test("an Android release needs Firebase's file or JPush's key, a project for the
   const company = readFileSync(path.join(root, release.COMPANY_JSON), 'utf8');
   writeFileSync(withJPush, company.replace('"JPUSH_APP_KEY": ""', '"JPUSH_APP_KEY": "made-up"'));
   expect(() => introspect({ ...release, ...missing, COMPANY_JSON: withJPush })).not.toThrow();
+  rmSync(withJPush);
   expect(() => introspect({ ...missing, EXPO_PUBLIC_SERVICES_ORIGIN: 'http://127.0.0.1:8080' })).not.toThrow();
 });

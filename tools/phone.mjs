@@ -1,6 +1,6 @@
 // Builds and runs the app on an emulator or a phone: node tools/phone.mjs android|ios [arguments of expo run].
-// It asks the sandbox at EXPO_PUBLIC_SERVICES_ORIGIN; without that, or with an IP address of this machine, one that is
-// started here.
+// It uses the sandbox at EXPO_PUBLIC_SERVICES_ORIGIN. If that is empty, an IP address of this machine or an address of
+// the company's services, it starts a sandbox here.
 import { execFile, spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { promisify } from 'node:util';

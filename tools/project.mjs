@@ -66,10 +66,7 @@ async function runQuietly(title, ...command) {
   if (status !== 0) process.exit(status);
 }
 
-/**
- * Imports a module of the sandbox. The TypeScript compiler is loaded only here, since a fresh clone has no packages
- * yet.
- */
+/** Imports a module of the sandbox. Loads `tsx` only now, as a fresh clone has no packages at first. */
 export async function importSandbox(name) {
   const { require } = await import('tsx/cjs/api');
   return require(`../sandbox/${name}.ts`, import.meta.url);
@@ -77,6 +74,8 @@ export async function importSandbox(name) {
 
 /** What the installed packages depend on. */
 const PACKAGES = ['package-lock.json', 'patches'];
+/** What a build depends on, beside the packages. */
+const SOURCES = ['src', 'public', 'tools', 'app.json', 'app.config.js', 'babel.config.js', 'metro.config.js'];
 
 export async function installPackages() {
   const wanted = hashOf(PACKAGES);
@@ -99,9 +98,10 @@ export function findBrowser() {
       .find((file) => existsSync(file));
   if (find()) return find();
   const { chromium } = createRequire(import.meta.url)('@playwright/test');
-  const isRoot = process.getuid() === 0;
-  const usesApt = isRoot && existsSync('/usr/bin/apt-get') && !existsSync(chromium.executablePath());
-  if (usesApt) {
+  const ownBrowser = chromium.executablePath();
+  if (existsSync(ownBrowser)) return ownBrowser;
+  const mayUseApt = process.getuid() === 0 && existsSync('/usr/bin/apt-get');
+  if (mayUseApt) {
     const options = { stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
     const packages = ['chromium-headless-shell', 'fonts-noto-cjk'];
     spawnSync('apt-get', ['update', '-qq'], options);
@@ -109,8 +109,8 @@ export function findBrowser() {
     // Ubuntu has no package of that name, so Playwright's own browser is downloaded there.
     if (find()) return find();
   }
-  run('npx', ['playwright', 'install', ...(usesApt ? ['--with-deps'] : []), 'chromium']);
-  return chromium.executablePath();
+  run('npx', ['playwright', 'install', ...(mayUseApt ? ['--with-deps'] : []), 'chromium']);
+  return ownBrowser;
 }
 
 function filesIn(path) {
@@ -124,34 +124,21 @@ function hashOf(paths) {
   const hash = createHash('sha1');
   const present = paths.map((path) => join(root, path)).filter(existsSync);
   for (const file of present.flatMap(filesIn)) {
-    if (!file.endsWith('.test.ts')) hash.update(file.slice(root.length)).update(readFileSync(file));
+    if (!/\.test\.tsx?$/.test(file)) hash.update(file.slice(root.length)).update(readFileSync(file));
   }
   return hash.digest('hex');
 }
 
 /** Builds a browser page unless its build is up to date; returns the build's folder. */
 export async function buildWeb({ folder, project, settings: env }) {
-  const wanted = hashOf([
-    'src',
-    'public',
-    'app.json',
-    'app.config.js',
-    'babel.config.js',
-    'metro.config.js',
-    'tools',
-    ...PACKAGES,
-  ]);
+  const wanted = hashOf([...SOURCES, ...PACKAGES]);
   const marker = join(folder, '.built-from');
   if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return folder;
   rmSync(folder, { recursive: true, force: true });
-  await runQuietly(
-    'Building the app',
-    'npx',
-    ['expo', 'export', '--platform', 'web', '--output-dir', folder],
-    env,
-    project,
-  );
-  lightenPage(folder);
+  const args = ['expo', 'export', '--platform', 'web', '--output-dir', folder];
+  await runQuietly('Building the app', 'npx', args, env, project);
+  // The empty page has no code that several screens share.
+  if (project !== builds.emptyPage.project) lightenPage(folder);
   writeFileSync(marker, wanted);
   return folder;
 }

@@ -30,6 +30,7 @@ const { WX_APPID, WX_PAY_APPID, WX_UNIVERSAL_LINK, LIVE_LICENCE_URL, JPUSH_APP_K
 /** The addresses by which WeChat returns to the app on iPhones. */
 exports.wechatReturn = WX_UNIVERSAL_LINK && {
   scheme: [WX_APPID, WX_PAY_APPID],
+  // `new URL` would throw for a mistyped link, before `requireServices` can name its key.
   associatedDomains: [`applinks:${WX_UNIVERSAL_LINK.split('/')[2]}`],
 };
 
@@ -44,22 +45,23 @@ const googleServices = resolve(root, process.env.GOOGLE_SERVICES_JSON || 'google
 exports.googleServicesFile = !exports.isSandboxBuild && existsSync(googleServices) ? googleServices : undefined;
 
 const isAddress = (value) => /^(https|wss):\/\/\S*[^\s/]$/.test(value);
+/** Switches may be `false`. */
 const isSet = (value) => value === false || (!!value && !/^\s|\s$/.test(value));
 
 /** The keys of the sandbox that the company has not set, or not rightly. */
 const findMissing = (group, isRight) => Object.keys(sandbox[group]).filter((name) => !isRight(values[group][name]));
 
-const isSetRightly = (name, value) => isSet(value) && (!/_(LINK|URL)$/.test(name) || value.startsWith('https://'));
+const isOptionalRight = (name, value) => isSet(value) && (!/_(LINK|URL)$/.test(name) || value.startsWith('https://'));
 
 /** The missing or mistyped keys of optional services, of which a release has all or none. */
 const findIncomplete = () =>
   [['WX_APPID', 'WX_PAY_APPID', 'WX_UNIVERSAL_LINK'], ['LIVE_LICENCE_URL', 'LIVE_LICENCE_KEY'], ['JPUSH_APP_KEY']]
     .filter((names) => names.some((name) => values.optional[name]))
     .flat()
-    .filter((name) => !isSetRightly(name, values.optional[name]));
+    .filter((name) => !isOptionalRight(name, values.optional[name]));
 
 /** Refuses a phone build whose services are unknown, and a release without all of the company's values. */
-exports.requireServices = () => {
+exports.requireServices = (platform) => {
   if (exports.hasSandboxAddress) return;
   if (!/^https:\/\/[^/]+$/.test(origin)) {
     throw new Error(
@@ -75,6 +77,11 @@ exports.requireServices = () => {
   if (missing.length) {
     throw new Error(
       `A release needs the company's own values. In ${relative(root, exports.companyFile)} these are missing or mistyped: ${missing.join(', ')}. Addresses begin with https:// or wss:// and end without a /, except WX_UNIVERSAL_LINK, and no value begins or ends with a blank. docs/vendors.md tells what each is for. Then write the native projects again: npx expo prebuild --clean`,
+    );
+  }
+  if (platform === 'android' && !exports.googleServicesFile && !JPUSH_APP_KEY) {
+    throw new Error(
+      "An Android release gets no notifications without JPUSH_APP_KEY or Firebase's google-services.json: put that file into this folder, or its path into GOOGLE_SERVICES_JSON. Then write the project again: npx expo prebuild --clean",
     );
   }
 };

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { writeFileSync } from 'node:fs';
+import { rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import company from '../.ci/company.json';
@@ -22,7 +22,7 @@ test.each<[origin: string, company: string, refusal: string]>([
   ['http://172.31.0.4:8080', 'no company values', ''],
   ['http://172.32.0.4:8080', '.ci/company.json', 'needs the address of its services'],
   ['http://macbook.local:8080', 'no company values', ''],
-])('a phone build for "%s" with %s is refused with "%s"', (origin, file, refusal) => {
+])('the check of a phone build for "%s" with %s says "%s"', (origin, file, refusal) => {
   const { status, stderr } = requireServices(origin, file);
   expect(status).toBe(refusal ? 1 : 0);
   expect(stderr).toContain(refusal);
@@ -33,5 +33,6 @@ test('a release has all keys of an optional service, or none', () => {
   const optional = { ...company.optional, WX_UNIVERSAL_LINK: 'www.kestrovia.example/wechat/', LIVE_LICENCE_KEY: 'key' };
   writeFileSync(file, JSON.stringify({ ...company, optional }));
   const { stderr } = requireServices('https://services.kestrovia.com', file);
+  rmSync(file);
   expect(stderr).toContain('mistyped: WX_UNIVERSAL_LINK, LIVE_LICENCE_URL.');
 });

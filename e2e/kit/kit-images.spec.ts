@@ -21,6 +21,7 @@ test('a picture that could not be loaded offline comes when the network is back'
   const picture = page.getByRole('region', { name: 'Image', exact: true }).locator('img').first();
   await expect(picture).toHaveCSS('visibility', 'hidden');
   await page.unroute('**/pictures/landscape/**');
+  // The app may notice only after the first reconnection that the picture has failed, and retries at the next one.
   await expect
     .poll(async () => {
       await app.setNetwork('none');

@@ -1,7 +1,7 @@
 import { expect, test } from '../helpers/app';
 import { centreOf, drag, slide } from '../helpers/touch';
 
-test('quick taps count as one, and a redraw between them changes nothing', async ({ app, page }) => {
+test('quick taps count as one, the Enter key presses, and a button may keep the keyboard', async ({ app, page }) => {
   await app.open('kit', { section: 'Pressables' });
   const example = page.getByRole('region', { name: 'PressView' });
   const answer = example.getByRole('status');
@@ -61,6 +61,7 @@ test('the verification takes a swipe to the far end or an arrow key, each time a
 });
 
 test('a finger slides to verify, and its swipe does not lead out of the screen', async ({ app, page }) => {
+  await page.clock.install();
   await app.open('kit', { section: 'Forms' });
   await expect(page.locator('html')).toHaveCSS('overscroll-behavior-x', 'none');
   await page.getByRole('button', { name: 'handleVisible' }).tap();
@@ -69,11 +70,13 @@ test('a finger slides to verify, and its swipe does not lead out of the screen',
   const { x, y } = (await knob.boundingBox())!;
   await drag(page, [x + 20, y + 20], [385, y + 26]);
   await expect(page.getByText('1 times verified')).toBeVisible();
+  // Without the captcha, a swipe to the right could be the browser's way back.
   await drag(page, [120, 300], [380, 305]);
+  await app.letTimePass();
   expect(await app.routeName()).toBe('kit');
 });
 
-test('a second tap on the active tab refreshes it, and the tab comes to the middle', async ({ app, page }) => {
+test('a chosen tab comes to the middle, and a double tap refreshes it', async ({ app, page }) => {
   await page.clock.install();
   await app.open('kit', { section: 'Tabs' });
   const example = page.getByRole('region', { name: 'TabBarSpace' });

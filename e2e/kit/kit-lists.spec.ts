@@ -42,6 +42,7 @@ test('a jump into a long list finds rows, which follow the scrolling back exactl
     const places = new Set<number>();
     requestAnimationFrame(function look() {
       const rows = [...document.querySelectorAll('[data-testid=list-room] ~ div')];
+      // One of the rows in view after the jump.
       const row = rows.find((one) => one.textContent.startsWith('第 1001 行'));
       if (row) {
         places.add(row.getBoundingClientRect().top);

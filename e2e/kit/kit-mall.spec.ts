@@ -22,7 +22,7 @@ const radio = (page: Page, group: string, name: string) =>
   page.getByRole('radiogroup', { name: group }).getByRole('radio', { name, exact: true });
 const answerOf = (page: Page, name: string) => page.getByRole('region', { name }).getByRole('status');
 
-test('the SKU sheet needs a complete choice in stock, and keeps it until a reload', async ({ app, page, sandbox }) => {
+test('the SKU sheet needs a full choice in stock; a reload keeps only the quantity', async ({ app, page, sandbox }) => {
   sandbox.answer(PRODUCT, crossed);
   await app.open('kit', { section: 'Mall' });
   await press(page, 'choices');
@@ -57,6 +57,7 @@ test('the SKU sheet needs a complete choice in stock, and keeps it until a reloa
 for (const [form, product, warning] of [
   ['choices', { ...crossed, attrs: undefined }, '商品已下架'],
   ['choices', { ...crossed, Skus: crossed.Skus.map((one) => ({ ...one, stock: 0 })) }, '商品庫存不足'],
+  // This form takes the first SKU, which is sold out.
   ['one SKU', crossed, '商品庫存不足'],
 ] as const) {
   test(`the SKU sheet for ${form} warns: ${warning}`, async ({ app, page, sandbox }) => {

@@ -56,7 +56,7 @@ test('a long message can be read to its end, unless the next attempt begins', as
   await expect(message).toBeHidden();
 });
 
-test('an alert runs its action after it has closed, and only the chosen one', async ({ page }) => {
+test('an alert runs only the chosen action', async ({ page }) => {
   const example = page.getByRole('region', { name: 'Alert.alert' });
   const dialog = page.getByRole('dialog');
   await example.getByRole('button', { name: 'two actions' }).click();
@@ -147,6 +147,7 @@ test("a person's card opens and closes by its button and by its owner", async ({
   await example.getByRole('button', { name: 'toggle' }).click();
   await expect(card).toBeVisible();
   await app.pressBack();
+  await expect(card).toBeHidden();
   await example.getByRole('button', { name: 'show, then hide' }).click();
   await expect(card).toBeVisible();
   await expect(card).toBeHidden();

@@ -27,6 +27,7 @@ test('content is shared with its own page and counted, or reported', async ({ ap
   const example = page.getByRole('region', { name: 'shareAndReport' });
   const wechat = page.frameLocator('iframe[title="wechat/share"]');
 
+  // Only the video has an `item`, so only its share is counted, and that as soon as its target is chosen.
   await example.getByRole('button', { name: 'a page' }).click();
   await page.getByRole('button', { name: '微信' }).click();
   await expect(wechat.getByText('/news/2001?dv=')).toBeVisible();

@@ -188,6 +188,7 @@ test.describe('the full player', () => {
     await watch(app, page, 'VodPlayer');
     await press(page, 'pause');
     await expectStill(page);
+    // The owner's pause leaves the controls as they are.
     await expect(button(page, '暫停')).toBeVisible();
     await press(page, 'stop');
     await expect(page.locator('video')).toHaveCount(0);
@@ -356,7 +357,8 @@ test('the bare view waits without autoPlay, loads little ahead and can be contro
       const { a, b } = new DOMMatrix(getComputedStyle(shown.parentElement).transform);
       return {
         isPlaying: !shown.paused,
-        half: shown.currentTime < 30 ? 1 : 2,
+        // The example starts its video at second 30.
+        isAfterStart: shown.currentTime >= 30,
         lines: shown.videoHeight,
         isMuted: shown.muted,
         // The direction of the picture's right side; `|| 0` turns -0 into 0.
@@ -366,18 +368,18 @@ test('the bare view waits without autoPlay, loads little ahead and can be contro
     });
   await app.open('kitPlayer', { player: 'TencentVodPlayerView' });
   await expect(log(page)).toHaveText('prepared');
-  await expect.poll(look).toMatchObject({ isPlaying: false, half: 2, lines: 480 });
+  await expect.poll(look).toMatchObject({ isPlaying: false, isAfterStart: true, lines: 480 });
 
   const steps = [
     ['mirror', { rightGoes: [-1, 0], isUpright: false }],
     ['rotation', { rightGoes: [0, 1], isUpright: true }],
     ['mute', { isMuted: true }],
     ['destroy', { isFreed: true }],
-    ['createVideoWidget', { isPlaying: false, half: 2, lines: 480 }],
-    ['resume', { isPlaying: true, half: 2 }],
-    ['restart', { isPlaying: true, half: 1 }],
+    ['createVideoWidget', { isPlaying: false, isAfterStart: true, lines: 480 }],
+    ['resume', { isPlaying: true, isAfterStart: true }],
+    ['restart', { isPlaying: true, isAfterStart: false }],
     ['bitrateIndex', { isPlaying: true, lines: 1080 }],
-    ['reload', { isPlaying: true, half: 1, lines: 1080 }],
+    ['reload', { isPlaying: true, isAfterStart: false, lines: 1080 }],
   ] as const;
   for (const [name, seen] of steps) {
     await press(page, name);
@@ -403,6 +405,7 @@ test('a restart before the video has loaded overrules its start time', async ({ 
 
 test('the live player reports its state; a command overrules a property until that changes', async ({ app, page }) => {
   await watch(app, page, 'TXViewSuper');
+  // The buttons named "set …" call `setNativeProps`; "replay" changes the property `source`.
   const steps = [
     ['set pause', 'Pause', /index.m3u8/],
     ['set pause', 'Playing', /index.m3u8/],

@@ -33,11 +33,11 @@ for (const pointer of ['mouse', 'finger'] as const) {
 test('a choice counts for the button pressed with it', async ({ app, page, sandbox }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await app.signIn();
-  // The button is hidden while no share is selected.
   await app.open('cloudShare');
   await button('編輯').click();
   const share = page.getByRole('checkbox').first();
   await share.click();
+  // The first press deselects the only share, so the second one must delete nothing: the last line checks that.
   await pressTogether(share, button('取消分享'));
   await expect(button('取消分享')).toBeHidden();
   await expect(share).not.toBeChecked();

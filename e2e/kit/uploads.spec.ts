@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { HOUR } from '../../sandbox/durations';
 import { expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { expectNoToast } from '../helpers/toasts';
@@ -66,7 +67,7 @@ test('a logo is cut to the asked proportions, and its clear background turns whi
   expect(sandbox.requests('PUT /cos/*')).toHaveLength(1);
 });
 
-test('a refused upload tells why and keeps the picture that was there', async ({ page, sandbox }) => {
+test('a refused upload is told without its code and keeps the picture that was there', async ({ page, sandbox }) => {
   await addCover(page, ICON);
   const address = await coverOf(page).getAttribute('src');
   sandbox.answer('PUT /cos/*', '<Error><Code>EntityTooLarge</Code><Message>large</Message></Error>', { status: 400 });
@@ -89,12 +90,13 @@ test('an upload without an answer can be cancelled, and the next one works', asy
 
 /** Puts the phone's clock forward by an hour, which is longer than credentials last. */
 const advanceClock = (page: Page) =>
-  page.evaluate(() => {
+  page.evaluate((hour) => {
     const { now } = Date;
-    Date.now = () => now() + 3_600_000;
-  });
+    Date.now = () => now() + hour;
+  }, HOUR);
 
 test('on a phone whose clock is fast, a refused upload is told, too', async ({ page, sandbox }) => {
+  // By this clock the credentials have expired, which the app then gives as the reason.
   await advanceClock(page);
   sandbox.answer('PUT /cos/*', '', { status: 400 });
   await addCover(page, ICON);
@@ -107,7 +109,7 @@ test('when old credentials cannot be renewed, the user may try again', async ({ 
   await expect(picture).toBeVisible();
   const address = await picture.getAttribute('src');
 
-  sandbox.advance(3_600_000);
+  sandbox.advance(HOUR);
   await advanceClock(page);
   sandbox.answer('/UserHandler/GetTcToken', '<html>Bad gateway</html>');
   await addCover(page, SPLASH);
@@ -120,6 +122,7 @@ test('when old credentials cannot be renewed, the user may try again', async ({ 
 });
 
 test('cloud files open, also enciphered ones, and are downloaded once', async ({ page, sandbox }) => {
+  // The sandbox stores this picture enciphered.
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: '打開 盲盒.png' }).click();
   const width = (await opened).locator('img').evaluate((picture: HTMLImageElement) => picture.naturalWidth);

@@ -33,7 +33,7 @@ export default async function measureCart({ openSignedIn, sandbox }) {
     return `${name}: ${redraws.components} components drawn, in ${redraws.places} of ${await lines.count()} lines; longest frame ${longest.toFixed(0)} ms`;
   }
 
-  // The service never answers this change, as an answer would reload all lines.
+  // The service never answers a change of the quantity, as an answer would reload all lines.
   sandbox.answer('PUT /c/shopCar/update', () => new Promise(() => {}));
   const middle = lines.nth(Math.floor((await lines.count()) / 2)).getByRole('checkbox');
   const tick = page.getByRole('checkbox', { name: await middle.getAttribute('aria-label'), exact: true });

@@ -29,10 +29,7 @@ function fill(room, url, now) {
   }));
 }
 
-/**
- * Runs in the page: scrolls up through the chat, and returns the largest distance that a row has jumped within one
- * frame.
- */
+/** Runs in the page: scrolls up through the chat, and returns the farthest that a row has jumped within one frame. */
 async function findWorstJump([pace, seconds]) {
   const scroller = document
     .elementsFromPoint(innerWidth / 2, innerHeight / 2)
@@ -60,9 +57,7 @@ async function findWorstJump([pace, seconds]) {
     const next = placesOf();
     for (const [text, top] of next) {
       if (!places.has(text)) continue;
-      const way = top - places.get(text);
-      // The last step before the end of the list may be shorter.
-      worst = Math.max(worst, -way, way - moved);
+      worst = Math.max(worst, Math.abs(top - places.get(text) - moved));
     }
     const left = scroller.scrollHeight - scroller.clientHeight + scroller.scrollTop;
     moved = Math.floor(Math.min((pace * (now - time)) / 1000, left));
@@ -88,13 +83,15 @@ export default async function measureChat({ sandbox, openSignedIn }) {
     return { ...phone, isUpwards: true };
   }
   const enter = ({ page }) =>
-    page.evaluate(async (chatUserId) => {
-      const start = performance.now();
-      globalThis.workbench.push('messagePrivateLetter', { chatUserId, nickName: '朋友' });
-      const isThere = () => document.body.textContent.includes('4999 ');
-      while (!isThere()) await new Promise(requestAnimationFrame);
-      return performance.now() - start;
-    }, other);
+    page.evaluate(
+      async ([chatUserId, newest]) => {
+        const start = performance.now();
+        globalThis.workbench.push('messagePrivateLetter', { chatUserId, nickName: '朋友' });
+        while (!document.body.textContent.includes(newest)) await new Promise(requestAnimationFrame);
+        return performance.now() - start;
+      },
+      [other, room.messages.at(-1).textElem.text],
+    );
 
   // Stores the messages as if they had been read in an earlier session.
   const full = await openChats();
@@ -126,6 +123,6 @@ export default async function measureChat({ sandbox, openSignedIn }) {
   );
   return [
     ...lines,
-    `While ${loaded} older and ${told} new messages came in, no row jumped by more than ${worst.toFixed(1)} px`,
+    `While ${told} new messages came in and the chat grew to ${loaded}, no row jumped by more than ${worst.toFixed(1)} px`,
   ];
 }

@@ -1,14 +1,15 @@
 import { setTimeout as pause } from 'node:timers/promises';
+import { importSandbox } from '../project.mjs';
 import { recordFrames } from './shared/frames.mjs';
 import { gapsOf, percentile95 } from './shared/statistics.mjs';
 
-const LIVE = 3001;
 const LINES_A_SECOND = 100;
 const SECONDS = 60;
 const PROMPT = '跟主播聊點啥';
 
 /** Simulates a minute with a hundred chat messages per second, while the viewer types. */
 export default async function measureLiveRoom({ sandbox, openSignedIn }) {
+  const { FIRST_LIVE: LIVE } = await importSandbox('live/samples');
   const { page, slowDown, memory } = await openSignedIn();
   await page.evaluate((id) => globalThis.workbench.push('livePlayer', { id }), LIVE);
   await page.getByRole('button', { name: PROMPT }).click();
@@ -34,9 +35,7 @@ export default async function measureLiveRoom({ sandbox, openSignedIn }) {
     return all;
   });
 
-  /**
-   * Types for a while; returns the 95th percentile of the frame times and of the delays from key press to frame, in ms.
-   */
+  /** Types for a while; returns the 95th percentiles of the frame times and of the delays from key to frame, in ms. */
   async function type(seconds) {
     const frames = await recordFrames(page, async () => {
       const end = Date.now() + seconds * 1000;
@@ -59,6 +58,7 @@ export default async function measureLiveRoom({ sandbox, openSignedIn }) {
     });
 
   const silent = await type(15);
+  // The room keeps only the latest messages. Once it is full, its memory should no longer grow.
   await flood(5);
   const memoryBefore = await memory();
   const picturesBefore = await picturesShown();

@@ -10,6 +10,7 @@ const SECONDS = 5;
 export default async function measureOrders({ openSignedIn, sandbox }) {
   const [user] = sandbox.world.users;
   const samples = user.orders;
+  // More than the benchmark scrolls through.
   user.orders = Array.from({ length: 2 * ORDERS }, (_, index) => ({
     ...samples[index % samples.length],
     id: 990_000 - index,
@@ -28,6 +29,7 @@ export default async function measureOrders({ openSignedIn, sandbox }) {
 
   await page.evaluate((id) => globalThis.workbench.push('selfProductOrderDetail', { id }), user.orders[0].id);
   await page.getByRole('timer').waitFor();
+  // Lets the opened screen finish loading, so that only the countdown's renders are counted.
   await pause(2000);
   const { components, places } = await countRedraws(page, '[role=timer]', () => pause(SECONDS * 1000));
   return [...lines, drawn, `${SECONDS} seconds of a countdown: ${components} components drawn, in ${places} timer`];

@@ -19,7 +19,7 @@ function markMovements() {
         const start = animation.startTime;
         if (start !== null) globalThis.movements.push({ start, end: start + duration });
       },
-      () => {},
+      () => {}, // A cancelled animation never becomes ready.
     );
     return animation;
   };
@@ -41,6 +41,7 @@ function summary(rounds, pictures) {
     return [start, ...pictures.filter((time) => time > start && time < end), end];
   });
   const gaps = spans.flatMap(gapsOf);
+  // Each span has one gap more than pictures.
   const rate = (1000 * (gaps.length - spans.length)) / gaps.reduce((sum, gap) => sum + gap, 0);
   const usual = percentile95(gaps);
   const longest = Math.max(...gaps);
@@ -81,7 +82,7 @@ export default async function measureSheets({ sandbox, openApp }) {
     await page.evaluate(() => addEventListener('playing', ({ target }) => (target.loop = true), true));
     await page.evaluate(() => document.querySelectorAll('video').forEach((video) => (video.loop = true)));
     const dialog = page.getByRole('dialog', { name });
-    const opener = page.getByRole('button', { name: openerName, exact: true });
+    const opener = page.getByRole('button', { name: openerName });
     return measure(phone, title, { dialog, opener, closer: dialog.getByRole('button', { name: '關閉' }).last() });
   }
 
@@ -92,15 +93,12 @@ export default async function measureSheets({ sandbox, openApp }) {
     await page.getByRole('tab', { name: '微視頻' }).click();
     const dialog = page.getByRole('dialog', { name: '微視頻' });
     const opener = page.getByRole('button', { name: Title }).last();
-    return measure(phone, 'The overlay player', {
-      dialog,
-      opener,
-      closer: dialog.getByRole('button', { name: '返回' }),
-    });
+    const closer = dialog.getByRole('button', { name: '返回' });
+    return measure(phone, 'The overlay player', { dialog, opener, closer });
   }
 
   return [
-    `Not slowed here; ${ROUNDS} rounds each (goal: 60 pictures a second)`,
+    `${ROUNDS} rounds each, at full speed (goal: 60 pictures a second)`,
     ...(await sheetOverFeed('The comment sheet', '微視頻', '評論', /^評論 /)),
     ...(await sheetOverFeed('The episode picker', '短劇', '選集', /第\d+集$/)),
     ...(await overlay()),

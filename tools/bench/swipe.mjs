@@ -5,12 +5,9 @@ import { median } from './shared/statistics.mjs';
 
 const ROUNDS = 20;
 /** Frame time of the sandbox's clips in ms. */
-const FRAME_TIME = 1000 / 24;
+const FRAME_TIME = 1000 / 12;
 
-/**
- * The minimum that a video pager has to do, as a reference: one video plays, a swipe starts the next, and another one
- * is preloaded.
- */
+/** The least that a video pager does, as a reference: one video plays, another is preloaded, and a swipe starts it. */
 const barePage = (address) => `<body style="margin: 0; touch-action: none; background: #000"><script>
   let count = 0;
   function prepare() {
@@ -82,6 +79,7 @@ export default async function measureSwipe({ sandbox, openPhone, openApp }) {
   const copies = Array.from({ length: 110 }, (_, index) => ({
     ...clip,
     ID: 90001 + index,
+    // Players cache by address, so every copy needs its own. The suffix belongs to the query, `?v=…`.
     Content: `${clip.Content}-${index}`,
   }));
   items.unshift(...copies);

@@ -31,10 +31,7 @@ const untilFeedShows = (page) =>
       ),
   );
 
-/**
- * Scrolls through the feed, first without an upload and then several times while 200 MB are uploaded to the cloud
- * drive.
- */
+/** Scrolls through the feed, first without an upload and then several times while 200 MB go to the cloud drive. */
 export default async function* measureUpload({ sandbox, openSignedIn }) {
   lengthenFeed(sandbox);
   const isStored = () => sandbox.world.users[0].files.some(({ Name }) => Name === NAME);
@@ -69,6 +66,6 @@ export default async function* measureUpload({ sandbox, openSignedIn }) {
   }
   await rm(folder, { recursive: true });
   const growth = (bytes) => `${((bytes - before) / 1e6).toFixed(1)} MB`;
-  yield `${SIZE / 1e6} MB in ${countParts()} parts within ${((Date.now() - begin) / 1000).toFixed(0)} s`;
+  yield `${SIZE / 1e6} MB in ${countParts()} parts within ${((Date.now() - begin) / 1000).toFixed(0)} s, scrolls included`;
   yield `memory at most ${growth(most)} larger, ${growth(kept)} after a collection`;
 }

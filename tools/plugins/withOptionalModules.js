@@ -6,12 +6,13 @@ const unused = [...(hasLiveLicence ? [] : ['live-push']), ...(jpushKey ? [] : ['
 const exclude = `[${unused.map((name) => `'${name}'`).join(', ')}]`;
 
 const insert = (anchor, text) => (mod) => {
+  if (!anchor.test(mod.modResults.contents)) throw new Error(`Expo's template has no line with ${anchor} any more.`);
   mod.modResults.contents = mod.modResults.contents.replace(anchor, text);
   return mod;
 };
 
 module.exports = (config) =>
   withPodfile(
-    withSettingsGradle(config, insert('expoAutolinking.useExpoModules()', `expoAutolinking.exclude = ${exclude}\n$&`)),
+    withSettingsGradle(config, insert(/expoAutolinking\.useExpoModules/, `expoAutolinking.exclude = ${exclude}\n$&`)),
     insert(/use_expo_modules!.*/, `use_expo_modules!(exclude: ${exclude})`),
   );

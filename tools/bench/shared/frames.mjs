@@ -10,10 +10,7 @@ function noteFrames(look) {
   return watch;
 }
 
-/**
- * Records the page's animation frames during `action`. `look`, a handle of a function in the page, adds data to each
- * frame.
- */
+/** Records the page's animation frames during `action`. `look`, a handle of a page's function, adds data to each. */
 export async function recordFrames(page, action, look) {
   const watch = await page.evaluateHandle(noteFrames, look);
   await action();

@@ -2,13 +2,11 @@
 
 /** Runs before the page's scripts: installs the hook that React calls. */
 function watchReact() {
+  /** React's flag `PerformedWork`. */
   const DRAWN = 1;
   globalThis.redrawn = [];
 
-  /**
-   * Collects the rendered components of a tree. Below an unchanged `child` the flags are from earlier commits, so those
-   * are skipped.
-   */
+  /** Collects the rendered components of a tree. Below an unchanged `child`, the flags are from earlier commits. */
   function collect(fiber, found) {
     if (fiber.flags & DRAWN) found.push(fiber);
     if (fiber.child === fiber.alternate?.child) return found;

@@ -24,9 +24,7 @@ async function stroke({ session, isUpwards }) {
   await Promise.all([...sent, touch('touchEnd')]);
 }
 
-/**
- * Runs in the page: returns a function that inspects the front list in each frame, and scrolls it when given a speed.
- */
+/** Runs in the page: returns a function that looks at the front list in each frame, and scrolls it if given a speed. */
 function lookAtList(pace) {
   const scroller = document
     .elementsFromPoint(innerWidth / 2, innerHeight / 2)
@@ -92,14 +90,15 @@ const untilStill = (page) =>
   });
 
 /**
- * Measures both ways of scrolling at the list's beginning, and again once `isNearEnd` returns true, together with the
- * memory used in between. With `isUpwards` the list is scrolled from its end to its beginning.
+ * Measures both ways of scrolling at the list's beginning and further on, and the memory used in between. A list that
+ * loads in pages is first flung on until `hasLoaded` returns true. With `isUpwards` the list is scrolled from its end.
  */
-export async function scrollThrough(phone, isNearEnd = () => true) {
+export async function scrollThrough(phone, hasLoaded = () => true) {
   const both = async (place) => [`${place}, ${await scrollSteadily(phone, 5)}`, `${place}, ${await fling(phone, 15)}`];
   const early = await both('At first');
   const before = await phone.memory();
-  for (let left = 100; left > 0 && !isNearEnd(); left -= 1) await fling(phone, 10);
-  const late = await both('At last');
+  for (let left = 100; left > 0 && !hasLoaded(); left -= 1) await fling(phone, 10);
+  if (!hasLoaded()) throw new Error('The list has not loaded enough rows');
+  const late = await both('Further on');
   return [...early, ...late, `memory ${(((await phone.memory()) - before) / 1e6).toFixed(1)} MB larger`];
 }
