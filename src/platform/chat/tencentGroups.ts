@@ -6,6 +6,7 @@ import { toGroup, toGroupMember } from './tencentRecords';
 /** Maximum number of members per page. Asked for more, the SDK would take the shorter page for the last one. */
 const MOST_MEMBERS = 100;
 
+/** The SDK takes eight of these calls per second, and the list of chats may need more groups at once. */
 const getProfile = async (sdk: Sdk, groupID: string) =>
   toGroup((await patiently(() => sdk.getGroupProfile({ groupID }))).data.group);
 

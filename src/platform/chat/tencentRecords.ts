@@ -137,8 +137,8 @@ function toLastMessage({ conversationID, type, lastMessage }: TencentConversatio
   if (!lastMessage?.payload) return undefined;
   return toMessage({
     ...lastMessage,
-    // The list loaded at the sign-in has no IDs of messages, which `toMessage` requires.
-    ID: lastMessage.ID ?? `${conversationID}-${lastMessage.lastSequence}`,
+    // The list loaded at the sign-in has no IDs of messages. `toMessage` requires one, but nothing else uses it.
+    ID: lastMessage.ID ?? conversationID,
     conversationType: type,
     time: lastMessage.lastTime,
     sequence: lastMessage.lastSequence,
