@@ -3,11 +3,11 @@ import type { LayoutChangeEvent } from 'react-native';
 import { PressView, type PressViewProps } from './PressView';
 
 export interface BounceTouchableHandle {
-  /** The largest width of the view so far. */
+  /** The largest width of the view so far: it stays when the content gets narrower. */
   readonly width: number;
 }
 
-interface BounceTouchableProps extends Omit<PressViewProps, 'ref' | 'hideKeyboard' | 'disable' | 'vibrate'> {
+interface BounceTouchableProps extends Omit<PressViewProps, 'ref' | 'hideKeyboard'> {
   ref?: Ref<BounceTouchableHandle>;
 }
 

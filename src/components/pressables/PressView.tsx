@@ -8,12 +8,12 @@ import { useDebounced, usePressRules } from './pressRules';
 
 export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus'> {
   feedback?: TouchableProps['feedback'];
-  /** Presses that follow one another within this many ms count as one. */
+  /** Presses that follow one another within this many ms count as one; `onPress` and `onPressOut` wait for them. */
   debounceTime?: number;
   hideKeyboard?: boolean;
   /** Alias of `disabled`. */
   disable?: boolean;
-  /** Feedback for a press: the content bounces, or is dimmed with `false`. */
+  /** Feedback for a press, unless `feedback` is set: the content bounces, or is dimmed with `false`. */
   bounce?: boolean;
   /** Gives a light vibration on release. */
   vibrate?: boolean;

@@ -17,44 +17,47 @@ import type { TouchableProps } from '#/platform/views/Touchable';
 export const DOUBLE_TAP_TIME = 500;
 const DOUBLE_TAP_DISTANCE = 24;
 
-interface Press {
-  /** An object that identifies the pressed button; a new one matches none. */
-  button?: unknown;
-  isBack?: boolean;
-  /** Whether a second touch at the same place has already followed. */
-  isProlonged?: boolean;
+interface Touch {
   x?: number;
   y?: number;
   time: number;
 }
 
-/** The last press that had an effect. A second touch at its place moves its time. */
-let lastPress: Press = { time: NaN };
+interface Press extends Touch {
+  /** An object that identifies the pressed button; a new one matches none. */
+  button?: unknown;
+  isBack?: boolean;
+  /** Set once a second touch at the same place has followed. `time` is then that of the second one. */
+  isProlonged?: boolean;
+}
+
+/** The last press that had an effect. */
+let lastCounted: Press = { time: NaN };
 
 /**
- * Reads a press. Only touches get a position, since mice, keys and screen readers do not double-tap by accident. In
- * browsers, a key's event comes without a `nativeEvent`.
+ * Reads the place and time of a press. Only real touches get a place, since mice, keys and screen readers do not
+ * double-tap by accident. In browsers, a key's event comes without a `nativeEvent`.
  */
-function readPress({ nativeEvent, timeStamp }: GestureResponderEvent): Press {
+function readTouch({ nativeEvent, timeStamp }: GestureResponderEvent): Touch {
   const { pageX, pageY, timestamp, pointerType = 'touch' } = (nativeEvent ?? {}) as typeof nativeEvent & PointerEvent;
   // The time of the touch itself: a busy phone delivers it late.
   const time = timestamp ?? timeStamp;
   return pointerType === 'touch' ? { x: pageX, y: pageY, time } : { time };
 }
 
-/** Presses without a position are never a double tap, as every comparison with `NaN` is false. */
-const isDoubleTap = (first: Press, { x = NaN, y = NaN, time }: Press) =>
+/** Presses without a place are never a double tap, as every comparison with `NaN` is false. */
+const isDoubleTap = (first: Touch, { x = NaN, y = NaN, time }: Touch) =>
   time - first.time <= DOUBLE_TAP_TIME && Math.hypot(x - first.x!, y - first.y!) < DOUBLE_TAP_DISTANCE;
 
 /**
- * Notes a press, and returns whether it has an effect. The second tap of a double tap has one only on the same button,
- * or when both are back buttons. A different button in that place has only appeared because of the first tap.
+ * Remembers a press if it has an effect, and returns whether it has. The second tap of a double tap has one only on the
+ * same button, or when both are back buttons. A different button there has only appeared because of the first tap.
  */
-function notePress(press: Press) {
-  const isSameButton = press.button === lastPress.button;
-  const goesBackAgain = press.isBack && lastPress.isBack;
-  const isCounted = isSameButton || goesBackAgain || !isDoubleTap(lastPress, press);
-  if (isCounted) lastPress = press;
+function countPress(press: Press) {
+  const isSameButton = press.button === lastCounted.button;
+  const goesBackAgain = press.isBack && lastCounted.isBack;
+  const isCounted = isSameButton || goesBackAgain || !isDoubleTap(lastCounted, press);
+  if (isCounted) lastCounted = press;
   return isCounted;
 }
 
@@ -64,14 +67,14 @@ function notePress(press: Press) {
  * the same place would only delete one entry.
  */
 export function noteTouch(event: GestureResponderEvent) {
-  const touch = readPress(event);
-  if (!lastPress.isProlonged && isDoubleTap(lastPress, touch))
-    lastPress = { ...lastPress, time: touch.time, isProlonged: true };
+  const touch = readTouch(event);
+  if (!lastCounted.isProlonged && isDoubleTap(lastCounted, touch))
+    lastCounted = { ...lastCounted, time: touch.time, isProlonged: true };
   return false;
 }
 
 /** Whether a press of a backdrop has an effect. The second tap of a double tap has none: it may hit the next dialog. */
-export const countsOnBackdrop = (event: GestureResponderEvent) => notePress({ ...readPress(event), button: {} });
+export const countsOnBackdrop = (event: GestureResponderEvent) => countPress({ ...readTouch(event), button: {} });
 
 /** Whether the dialog around a pressable is open; false as soon as it begins to close. */
 export const OpenDialogContext = createContext<Readonly<RefObject<boolean>>>({ current: true });
@@ -113,7 +116,7 @@ export function PressRendering() {
 
 interface AcceptedPress {
   event: GestureResponderEvent;
-  /** Whether the button's screen was in front and its dialog open. If they no longer are, the press does nothing. */
+  /** Whether the button's screen was in front and its dialog open. If an earlier press has ended that, this one is ignored. */
   wasInFront: boolean;
   /** The value of `handledPresses` when the button was pressed. */
   handledBefore: number;
@@ -158,14 +161,15 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
 
   const accept = useDebounced((press: AcceptedPress) => {
     if (isDisabled) return;
+    // `run` asks again, as an earlier press may disable the button or begin its work before the next frame.
     onAccepted();
     requestAnimationFrame(() => run(press));
   }, debounceTime);
 
   return (event: GestureResponderEvent) => {
     // The ref `isPending` belongs to this button alone.
-    const press = { ...readPress(event), button: isPending, isBack };
-    if (notePress(press) && !isPending.current)
+    const press = { ...readTouch(event), button: isPending, isBack };
+    if (countPress(press) && !isPending.current)
       accept({ event, wasInFront: isInFront(), handledBefore: handledPresses.get() });
   };
 }
@@ -178,13 +182,13 @@ export function useLocked<Args extends unknown[], Result>(work: (...args: Args) 
 
 /** Returns the handler of a button that turns something on and off; a double tap changes it once. */
 export function useToggle<Result>(isOn: boolean, change: (isOn: boolean) => Result) {
-  const lastChange = useRef({ isOn, press: lastPress });
+  const lastChange = useRef<{ press: Touch; isOn: boolean }>(undefined);
   return () => {
-    const { press } = lastChange.current;
-    const isSecondTap = lastPress !== press && isDoubleTap(press, lastPress);
+    const last = lastChange.current;
+    const isSecondTap = last && last.press !== lastCounted && isDoubleTap(last.press, lastCounted);
     // If the change of the first tap has failed and been undone, the second tap makes it again.
-    if (isSecondTap && isOn === lastChange.current.isOn) return;
-    lastChange.current = { isOn: !isOn, press: lastPress };
+    if (isSecondTap && isOn === last.isOn) return;
+    lastChange.current = { press: lastCounted, isOn: !isOn };
     return change(!isOn);
   };
 }

@@ -50,6 +50,7 @@ export function SlidingUpPanel({
   children,
   ref,
 }: SlidingUpPanelProps) {
+  /** Whether `handleSlideDown` has closed the panel. Ends when the owner resets `visible`. */
   const [isLowered, setIsLowered] = useState(false);
   if (isLowered && !visible) setIsLowered(false);
   useImperativeHandle(ref, () => ({ handleSlideDown: () => setIsLowered(true) }));

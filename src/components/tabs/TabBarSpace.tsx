@@ -16,7 +16,7 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { barText } from '../page/barText';
 import { DOUBLE_TAP_TIME } from '../pressables/pressRules';
 
-export interface TabBarSpaceProps extends ScrollViewProps {
+export interface TabBarSpaceProps extends Omit<ScrollViewProps, 'onLayout'> {
   tabs?: readonly string[];
   activeTab?: number;
   goToPage?: (index: number) => void;
@@ -29,7 +29,7 @@ export interface TabBarSpaceProps extends ScrollViewProps {
   tabBarHeight?: number;
   lineWidth?: number;
   lineHeight?: number;
-  /** The side of the tabs on which `renderLabel` is shown. For "both", each side has a function of its own. */
+  /** The side on which `renderLabel` is shown; "both" shows only what the functions for each side return. */
   labelMode?: 'left' | 'right' | 'both';
   renderLabel?: () => ReactNode;
   renderLeftLabel?: () => ReactNode;
@@ -72,6 +72,7 @@ export function TabBarSpace({
   const places = useRef(new Map<number, { x: number; width: number }>());
   const lastPressTime = useRef(-Infinity);
 
+  /** Centres the active tab, once its place and the bar's width are known: either may come first. */
   const center = (animated: boolean) => {
     const place = places.current.get(activeTab);
     if (place && barWidth.current) {
@@ -105,6 +106,7 @@ export function TabBarSpace({
           const isActive = index === activeTab;
           const isOneSwipeAway = Math.abs(index - activeTab) === 1;
           return (
+            // Not a `PressView`, whose debounce would make one tap of two quick ones.
             <Touchable
               key={label}
               feedback="none"

@@ -28,7 +28,7 @@ interface TabPagerProps {
   tabs: readonly PagerTab[];
   initialTab?: number;
   onTabChange?: (index: number) => void;
-  /** `false` also makes a page ignore presses after another tab was chosen: a busy phone may deliver them late. */
+  /** `false` also makes inactive pages ignore late presses, which otherwise count; see docs/money.md. */
   canSwipe?: boolean;
   /** Mounts all pages at once, so that a swipe finds the next one ready. A page's pictures load once it is in sight. */
   loadsAll?: boolean;
@@ -54,11 +54,13 @@ export function TabPager({
   // Stays in range when tabs are removed.
   const index = Math.max(0, Math.min(chosen, tabs.length - 1));
   const titleAt = (page: number) => tabs[page]?.title;
-  /** Titles of the pages that have been in sight. */
+  /** Titles of the pages that have been in sight; with `loadsAll`, only their pictures load. */
   const [seen, setSeen] = useState([titleAt(index)]);
   const noteSeen = (...titles: (string | undefined)[]) => {
-    if (!titles.every((title) => seen.includes(title))) setSeen([...seen, ...titles]);
+    const unseen = titles.filter((title) => title !== undefined && !seen.includes(title));
+    if (unseen.length) setSeen([...seen, ...unseen]);
   };
+  // During the render, so that the page's pictures load at once.
   noteSeen(titleAt(index));
   const mayLoad = use(MayLoadPictures);
   const goToPage = (next: number) => {
