@@ -14,7 +14,7 @@ interface RadioChoiceGroupProps<Value> {
   onChange: (choice: Choice<Value>) => void;
 }
 
-/** A row of radio buttons. A press selects one even if the parent keeps its `value`; a new `value` replaces that. */
+/** A row of radio buttons that keeps its selection, as some parents pass a fixed `value`; a new one replaces it. */
 export function RadioChoiceGroup<Value extends string | number>({
   data,
   value,

@@ -13,14 +13,15 @@ import { quietly } from '#/utils/notices';
 import { getDelayering } from './tree';
 
 /**
- * Creates a folder, by default in the root, and reloads the drive. Resolves with a record of its ID, which the service
- * may omit, or with undefined after an error.
+ * Creates a folder, by default in the root, and reloads the drive. Resolves with undefined after an error, otherwise
+ * with its `id`, which the service may omit.
  */
 export async function createFolder(Name: string, place?: Pick<NetworkDiskFile, 'ParentID' | 'Level'>) {
   const folder = { Name, FileType: 'folder', ...place } as const;
   const deed: Deed<number | undefined> = {
     key: `folder:${JSON.stringify(folder)}`,
     isWork: true,
+    // Before the folder exists, there is nothing to read.
     before: null,
     async read() {
       await store.dispatch(reduxCloudFiles());
@@ -40,5 +41,6 @@ export async function createFolder(Name: string, place?: Pick<NetworkDiskFile, '
   });
   if (!done) return undefined;
   const result = done.answer;
+  // The `proof` of an earlier attempt is the ID that `read` has found.
   return { id: 'answer' in result ? result.answer.IDs?.[0] : result.earlier.proof };
 }

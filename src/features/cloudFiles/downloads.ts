@@ -40,35 +40,39 @@ interface Navigation {
 /** Free space in bytes that must remain on the phone after a download. */
 const FREE_SPACE_RESERVE = 500 * 1024 ** 2;
 
-/** Moves a file to the first target whose name is free, otherwise to the last one. Returns the new address. */
-async function moveToFree(address: string, targets: string[]) {
-  const last = targets.at(-1)!;
-  for (const target of targets.slice(0, -1)) {
-    if ((await measureFile(target)) !== undefined) continue;
-    // Android hides the files of other apps, so a name that looks free may be refused.
-    const isMoved = await moveFile(address, target).then(() => true, reportError);
-    if (isMoved) return target;
-  }
-  await moveFile(address, last);
-  return last;
+/** Where a download goes. Another file may already have the preferred address, but none has the unique one. */
+interface Target {
+  preferred?: string;
+  unique: string;
 }
 
-async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[], signal?: AbortSignal) {
+/** Moves a file to the preferred address if that is free, otherwise to the unique one. Returns the new address. */
+async function moveToFree(address: string, { preferred, unique }: Target) {
+  if (preferred && (await measureFile(preferred)) === undefined) {
+    // Android hides the files of other apps, so a name that looks free may be refused.
+    const isMoved = await moveFile(address, preferred).then(() => true, reportError);
+    if (isMoved) return preferred;
+  }
+  await moveFile(address, unique);
+  return unique;
+}
+
+async function fetchParts(keys: CloudKeys, file: CloudFile, target: Target, signal: AbortSignal) {
   const login = currentLogin();
   const key = selectKey(file.EncodeType, keys);
-  // The download goes to a temporary file, so that the target is never incomplete.
-  const unfinished = `${targets.at(-1)}.part`;
+  // The download goes to a temporary file, so that a file at its target is always complete.
+  const unfinished = `${target.unique}.part`;
   try {
     await deleteFile(unfinished);
     for (const address of file.SignURL.split(',')) {
-      if (signal?.aborted) throw new Error('cancelled');
+      if (signal.aborted) throw new Error('cancelled');
       await appendBase64(unfinished, decryptHead(await fetchBase64(address, signal), key));
       login.expectCurrent();
     }
-    if (signal?.aborted) throw new Error('cancelled');
+    if (signal.aborted) throw new Error('cancelled');
     // Some files are larger than listed, as the picker had reported too little.
     if (((await measureFile(unfinished)) ?? 0) < file.Size) throw new Error(`The file ${file.ID} is incomplete`);
-    return await moveToFree(unfinished, targets);
+    return await moveToFree(unfinished, target);
   } catch (error) {
     reportError(error);
     await deleteFile(unfinished).catch(reportError);
@@ -78,10 +82,12 @@ async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[], s
 
 const share = sharePending<string>();
 
-/** Downloads a cloud file to the first free target; resolves with its address, or '' when a part failed. */
-const getFetchFilePath = (keys: CloudKeys, file: CloudFile, targets: string[], signal?: AbortSignal) =>
-  // Only the last target is unique to the file.
-  share(targets.at(-1), () => fetchParts(keys, file, targets, signal));
+/**
+ * Downloads a cloud file; resolves with its address, or '' when it failed or was cancelled. Another call meanwhile gets
+ * the result of the first one, which only the first one's signal cancels.
+ */
+const getFetchFilePath = (keys: CloudKeys, file: CloudFile, target: Target, signal: AbortSignal) =>
+  share(target.unique, () => fetchParts(keys, file, target, signal));
 
 /** Identifies a version of a file, even among files with equal name and size. */
 const versionOf = ({ ID, SignURL }: CloudFile) => md5(new TextEncoder().encode(`${ID} ${SignURL}`));
@@ -113,11 +119,11 @@ export function getCloudMime({ FileType, Suffix }: Pick<CloudFile, 'FileType' | 
 /** The local name of a file. If renaming has removed the extension, it is added again, as iPhones need it. */
 function nameOf({ FileType, Name, Suffix }: CloudFile) {
   const name = toLocalName(Name);
-  // A file uploaded without an extension has a dot and its whole name as `Suffix`; for "pdf" that is ".pdf".
-  const isExtension = /^\.\w{1,10}$/.test(Suffix);
   // Digits alone, as in "2026.12", are no extension.
-  const hasExtension = `.${name}`.endsWith(Suffix) || /\.(?=\d*[a-z])\w{1,10}$/i.test(name);
-  if (!name || hasExtension || !isExtension) return name;
+  const hasExtension = name.endsWith(Suffix) || /\.(?=\d*[a-z])\w{1,10}$/i.test(name);
+  // A file uploaded without an extension has a dot and its whole name as `Suffix`: ".pdf" if it was called "pdf".
+  const hadExtension = /^\.\w{1,10}$/.test(Suffix) && Suffix !== `.${name}`;
+  if (!name || hasExtension || !hadExtension) return name;
   // The `Suffix` of some videos is that of their preview picture.
   const isOfPreview = FileType === 'video' && getFileType(Suffix).startsWith('image/');
   return toLocalName(name + (isOfPreview ? '.mp4' : Suffix));
@@ -147,36 +153,36 @@ async function hasRoomFor(size: number) {
   return isEnough;
 }
 
-/** Possible addresses of a download: with the file's own name, and with a unique one in case another file has that. */
-async function findTargets(file: CloudFile) {
-  const version = await versionOf(file);
+/** The target in the downloads folder: the file's own name, or the same with a part of its version. */
+function targetOf(file: CloudFile, version: string) {
   const name = nameOf(file);
   const uniqueName = name.replace(/(\.[^.]*)?$/, `_${version.slice(0, 6)}$1`);
-  return { version, targets: [name, uniqueName].map((text) => folders.downloads + encodeURIComponent(text)) };
+  const addressOf = (text: string) => folders.downloads + encodeURIComponent(text);
+  return { preferred: addressOf(name), unique: addressOf(uniqueName) };
 }
 
 /** Identifies a saved file by its version and size, so that a copy edited since is not taken for the drive's file. */
 const fingerprintOf = async (address: string, version: string) => `${version} ${await measureFile(address)}`;
 
-async function findDownload(file: CloudFile) {
-  const { version, targets } = await findTargets(file);
+/** Returns the address of an earlier download of the same version, if it is still there and unchanged. */
+async function findDownload(file: CloudFile, version: string) {
+  const { preferred, unique } = targetOf(file, version);
   const fingerprints = parseObj((await appStorage.getItem(CLOUD_DOWNLOADS).catch(reportError)) ?? undefined);
-  for (const target of targets) {
-    if (fingerprints[getFileName(target)] === (await fingerprintOf(target, version))) return target;
+  for (const address of [preferred, unique]) {
+    if (fingerprints[getFileName(address)] === (await fingerprintOf(address, version))) return address;
   }
   return undefined;
 }
 
-async function download(keys: CloudKeys, file: CloudFile, signal: AbortSignal) {
-  const { version, targets } = await findTargets(file);
-  const saved = await getFetchFilePath(keys, file, targets, signal);
+async function download(keys: CloudKeys, file: CloudFile, version: string, signal: AbortSignal) {
+  const saved = await getFetchFilePath(keys, file, targetOf(file, version), signal);
   if (!saved) return '';
   const entry = JSON.stringify({ [getFileName(saved)]: await fingerprintOf(saved, version) });
   await appStorage.mergeItem(CLOUD_DOWNLOADS, entry).catch(reportError);
   return saved;
 }
 
-/** Loads a video's address under a loading toast; undefined after an error, which is shown to the user. */
+/** Loads a video's address; undefined after an error, which is shown to the user. The loading toast stays open. */
 async function loadPlayAddress(id: number) {
   notices.showLoading();
   async function request() {
@@ -193,13 +199,14 @@ async function findCopy(keys: CloudKeys, file: CloudFile) {
   if (!(await mayUseFiles())) return '';
   const name = nameOf(file);
   if (name) {
-    const earlier = await findDownload(file);
+    const version = await versionOf(file);
+    const earlier = await findDownload(file, version);
     if (earlier) return earlier;
-    const target = `${folders.opened}${await versionOf(file)}/${encodeURIComponent(name)}`;
-    if ((await measureFile(target)) !== undefined) return target;
+    const unique = `${folders.opened}${version}/${encodeURIComponent(name)}`;
+    if ((await measureFile(unique)) !== undefined) return unique;
     if (!(await hasRoomFor(file.Size))) return '';
     const { copy, isCancelled } = await notices.showCancelableWhile(async (signal) => ({
-      copy: await getFetchFilePath(keys, file, [target], signal),
+      copy: await getFetchFilePath(keys, file, { unique }, signal),
       isCancelled: signal.aborted,
     }));
     if (copy || isCancelled) return copy;
@@ -218,6 +225,7 @@ export async function previewFile(navigation: Navigation, keys: CloudKeys, file:
   const isVideo = file.FileType === 'video';
   const address = await (isVideo ? loadPlayAddress(file.ID) : findCopy(keys, file));
   if (!address || own !== newestPreview || !login.isCurrent()) return;
+  // It may also be the toast of a video asked for before, whose own call has ended in the line above.
   notices.hideLoading();
   if (!navigation.isFocused()) return;
   if (isVideo) navigation.push('ShortVideoPreview', { videoUrl: address });
@@ -227,16 +235,17 @@ export async function previewFile(navigation: Navigation, keys: CloudKeys, file:
 /** Saves a cloud file to the downloads folder, and pictures and videos also to the album. */
 export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
   if (!(await mayUseFiles())) return;
-  if (!toLocalName(file.Name)) return notices.showInfo('下載失敗');
+  if (!nameOf(file)) return notices.showInfo('下載失敗');
 
   const isMedia = file.FileType === 'video' || file.FileType === 'image' || file.FileType === 'img';
   const copies = isMedia ? 2 : 1;
   if (!(await hasRoomFor(file.Size * copies + FREE_SPACE_RESERVE))) return;
 
   const login = currentLogin();
-  const result = await notices.showCancelableWhile(async (signal) => {
-    const earlier = await findDownload(file);
-    const saved = earlier ?? (await download(keys, file, signal));
+  const message = await notices.showCancelableWhile(async (signal) => {
+    const version = await versionOf(file);
+    const earlier = await findDownload(file, version);
+    const saved = earlier ?? (await download(keys, file, version, signal));
     if (!saved) return signal.aborted ? '' : '下載失敗';
     const path = decodeURIComponent(saved.replace('file://', ''));
     const success = isMedia ? '文件已保存到相册' : (earlier ? '文件已存在:' : '文件已保存:') + path;
@@ -245,7 +254,7 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
     if (!isExported) return success;
     return saveToAlbum(saved)
       .then(() => success)
-      .catch(({ message }: Error) => message);
+      .catch((error: Error) => error.message);
   });
-  if (result && login.isCurrent()) notices.showInfo(result);
+  if (message && login.isCurrent()) notices.showInfo(message);
 }

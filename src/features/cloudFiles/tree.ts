@@ -1,8 +1,8 @@
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 
 /** Flattens a tree of files and folders into a list. */
-export const getDelayering = (entries: NetworkDiskFile[]): NetworkDiskFile[] =>
-  entries.flatMap(({ Child = [], ...entry }) => [entry, ...getDelayering(Child)]);
+export const getDelayering = (tree: NetworkDiskFile[]): NetworkDiskFile[] =>
+  tree.flatMap(({ Child = [], ...entry }) => [entry, ...getDelayering(Child)]);
 
 export interface FolderStep {
   id: number;
@@ -12,9 +12,9 @@ export interface FolderStep {
 
 const ROOT: FolderStep = { id: 0, name: 'Kestro雲盤', level: 0 };
 
-/** The folders from the root to the given one; only the root when the folder does not exist. */
-export function findNavTree(entries: NetworkDiskFile[], id: number): FolderStep[] {
-  const folder = entries.find(({ ID }) => ID === id);
+/** The folders from the root to the given one, by the flattened list; only the root if the folder does not exist. */
+export function findNavTree(flatEntries: NetworkDiskFile[], id: number): FolderStep[] {
+  const folder = flatEntries.find(({ ID }) => ID === id);
   if (!folder) return [ROOT];
-  return [...findNavTree(entries, folder.ParentID), { id, name: folder.Name, level: folder.Level }];
+  return [...findNavTree(flatEntries, folder.ParentID), { id, name: folder.Name, level: folder.Level }];
 }

@@ -32,7 +32,7 @@ export interface Move {
 interface ModalMoveProps extends SheetProps {
   /** The files and folders to move. */
   data: NetworkDiskFile[];
-  /** `false` when the entries may be from different folders. */
+  /** `false` when the entries may be from different folders: the sheet then opens at the root. */
   samePid?: boolean;
   onConfirm: (body: Move) => void;
 }
@@ -40,21 +40,22 @@ interface ModalMoveProps extends SheetProps {
 /** Asks for the target folder of a move. Reopens at the last folder until other entries are selected. */
 export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMoveProps) {
   const entries = getDelayering(useCloudFiles());
-  const origin = (samePid && data[0]?.ParentID) || 0;
+  const origin = samePid ? (data[0]?.ParentID ?? 0) : 0;
   const selection = data.map(({ ID }) => ID).join();
-  const [shown, setShown] = useState({ folder: origin, selection });
-  const folder = shown.selection === selection ? shown.folder : origin;
-  const show = (id: number) => setShown({ folder: id, selection });
+  const [opened, setOpened] = useState<{ folder: number; selection: string }>();
+  const folder = opened?.selection === selection ? opened.folder : origin;
+  const show = (id: number) => setOpened({ folder: id, selection });
   const [isNaming, setNaming] = useState(false);
 
   const path = findNavTree(entries, folder);
   const level = path.at(-1)?.level ?? 0;
   const content = entries.filter(({ ParentID }) => ParentID === folder);
-  // A folder cannot be moved into itself.
+  // A folder cannot be moved into itself. A new folder may have the name of one that is to be moved away.
   const folders = content.filter((entry) => entry.FileType === 'folder' && !data.some(({ ID }) => ID === entry.ID));
 
   function moveHere() {
-    if (data.every(({ ID }) => content.some((entry) => entry.ID === ID))) return Toast.showWarn('不能移動至同級目錄');
+    const areHere = data.every(({ ID }) => content.some((entry) => entry.ID === ID));
+    if (areHere) return Toast.showWarn('不能移動至同級目錄');
     onConfirm({ NetworkDiskFiles: data.map(({ ID }) => ({ ID, Level: level + 1, ParentID: folder })) });
   }
   async function create(name: string) {

@@ -3,7 +3,7 @@ import type { SheetProps } from './CloudSheet';
 import { type RenewalPeriod, RenewalSheet } from './RenewalSheet';
 
 interface ModalRenewalProps extends SheetProps {
-  /** Called without a choice when no period is selected. */
+  /** Called without a choice when no period is selected. `checked` is false for every choice. */
   onConfirm: (choice?: { label: RenewalPeriod; checked: false }) => void;
 }
 

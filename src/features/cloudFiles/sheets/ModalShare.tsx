@@ -14,6 +14,7 @@ import { CloudSheet, type SheetProps } from './CloudSheet';
 
 const VALIDITIES = [7, 30, 90, 180].map((value) => ({ label: `${value}天內有效`, value }));
 
+/** A validity that begins when it is selected, not when the link is created. */
 const validFor = (days: number) => ({ days, expireTime: nowInSeconds() + days * DAY });
 type Validity = ReturnType<typeof validFor>;
 
@@ -35,18 +36,18 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
   const [validity, setValidity] = useState(() => validFor(7));
   const [link, setLink] = useState<ShareLink>();
   const [isCreating, setCreating] = useState(false);
-  /** The validity of the newest request. Answers to earlier ones are ignored. */
-  const newest = useRef(validity);
+  /** Number of the newest request. Answers to earlier ones are ignored. */
+  const newest = useRef(0);
 
   async function createShareInfo(chosen: Validity) {
     if (!file) return;
-    newest.current = chosen;
+    const own = ++newest.current;
     setCreating(true);
     const done = await attempt(
       () => createCloudShare({ body: { ID: file.ID, expireTime: chosen.expireTime } }).then(expectSuccess),
       '分享失敗，請稍後再試',
     );
-    if (chosen !== newest.current) return;
+    if (own !== newest.current) return;
     setCreating(false);
     const data = done?.answer.Data;
     if (data) setLink({ ...data, validity: chosen });
@@ -60,6 +61,7 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
   }
   function copy() {
     if (!link) return Toast.showError('沒有可以復制的東西');
+    // Copied in simplified characters, unlike the label on the screen.
     copyWithToast(`${addressOf(link)}    提取码：${link.SharePassword}`, '復制成功');
     sheet.onClose();
   }
