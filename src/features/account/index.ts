@@ -2,7 +2,7 @@ export { enterShop, loadAccount, loadUserInfo, requestSaveAuth } from './loadAcc
 export { askToSignIn } from './askToSignIn';
 export { awaitShopUser, awaitUser, useStatusUntilUser } from './awaitUser';
 export { describeMembership } from './describeMembership';
-export { isMember, isShopUserPending, isValidVip, useIsVip, useShopLevel, useShopUserId } from './membership';
+export { hasHadVip, isShopUserPending, isValidVip, useIsVip, useShopLevel, useShopUserId } from './membership';
 export { explainFailure, signInAgain, UNKNOWN_USER } from './explainFailure';
 export { checkMayBroadcast, checkMayWatch, checkVip, isForVip } from './permission';
 export { saveProfile, updateProfile } from './profile';

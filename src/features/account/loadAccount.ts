@@ -11,12 +11,12 @@ import { mayTell } from '#/utils/notices';
 const shareUserInfo = sharePending<unknown>();
 const shareExchange = sharePending<unknown>();
 
-/** Reloads the user's profile. After a change use `reduxUserInfoKestro`, since calls here share a pending request. */
-export const loadUserInfo = (options?: { showError: boolean }) => (dispatch: AppDispatch) =>
-  // Requests that show errors are not shared with those that do not, or a user's pull could fail without a message.
-  shareUserInfo(`${session.getToken()} ${options?.showError ?? mayTell()}`, () =>
-    dispatch(reduxUserInfoKestro(options)),
-  );
+/** Reloads the user's profile, or joins a pending request. After a change use `reduxUserInfoKestro`, which does not. */
+export const loadUserInfo =
+  (options = { showError: mayTell() }) =>
+  (dispatch: AppDispatch) =>
+    // Requests that show errors are not shared with those that do not, or a user's pull could fail without a message.
+    shareUserInfo(`${session.getToken()} ${options.showError}`, () => dispatch(reduxUserInfoKestro(options)));
 
 /** Signs in at the shop with the main login. Shows no errors by default, as the request that needs the login does. */
 export const requestSaveAuth =
@@ -31,18 +31,17 @@ export const requestSaveAuth =
   };
 
 /** Signs in at the shop and loads its settings, which depend on the user. */
-export const enterShop =
-  (options = { showError: mayTell() }) =>
-  async (dispatch: AppDispatch) => {
-    await dispatch(requestSaveAuth(options));
-    await dispatch(getSysconfigs(options));
-  };
+export const enterShop = () => async (dispatch: AppDispatch) => {
+  const options = { showError: mayTell() };
+  await dispatch(requestSaveAuth(options));
+  await dispatch(getSysconfigs(options));
+};
 
 /** Loads the user's data from both services. Shows no errors. */
 export const loadAccount = () => async (dispatch: AppDispatch) => {
   withRetry(() => dispatch(loadUserInfo({ showError: false }))).catch(reportError);
   withRetry(() => dispatch(reduxGetAttentions({ showError: false }))).catch(reportError);
   await withRetry(() => dispatch(requestSaveAuth())).catch(reportError);
-  // After the sign-in at the shop, since its settings depend on the user.
+  // After the sign-in at the shop, as its settings depend on the user; unlike in `enterShop`, also if that has failed.
   await dispatch(getSysconfigs({ showError: false })).catch(reportError);
 };

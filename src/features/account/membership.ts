@@ -5,11 +5,11 @@ import { MEMBER_LEVEL } from '#/utils/figures/shopLevel';
 import { readTime } from '#/utils/time/time';
 
 /** Whether the user has, or once had, a VIP membership of the main service. */
-export const isMember = ({ Level }: Partial<UserInfo>) => Number(Level) === 2;
+export const hasHadVip = ({ Level }: Partial<UserInfo>) => Number(Level) === 2;
 
-/** A membership without a valid date does not expire. */
+/** A membership without a valid date does not expire: its time is `NaN`, which is never smaller. */
 const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
-  isMember(userInfo) && !(readTime(userInfo.VipExpire) < Date.now());
+  hasHadVip(userInfo) && !(readTime(userInfo.VipExpire) < Date.now());
 
 /** Whether the user has a membership that has not expired. */
 export const isValidVip = () => selectIsVip(store.getState());

@@ -37,6 +37,7 @@ interface RoomCardProps extends CardProps {
 function RoomCard({ item, style, rowStyle, children }: RoomCardProps) {
   const { Title, CoverURL, UserID, UserName, Portrait } = item;
   return (
+    // Not a `PressCard`, whose button is the shown title: this one shows none.
     <View role="group" aria-label={Title} style={[styles.card, style]}>
       <PressView
         bounce={false}
@@ -50,6 +51,7 @@ function RoomCard({ item, style, rowStyle, children }: RoomCardProps) {
           <Text style={styles.chipText}>{i18n('living')}</Text>
         </View>
       </PressView>
+      {/* Lies on the button's lower part, so that a press beside the name opens the room as well. */}
       <View pointerEvents="box-none" style={[styles.row, rowStyle]}>
         <PressView bounce={false} style={styles.anchor} onPress={() => UserID && toPush('SelfMedia', { ID: UserID })}>
           <Avatar src={Portrait} size={scalePx(44)} />

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, type TextInputProps, View } from 'react-native';
 import { Icon, PressView, TextInput } from '#/components';
 import { dismissKeyboard, keepCursor, onKeyboard } from '#/platform/device/keyboard';
 import { reportError } from '#/platform/reportError';
@@ -45,30 +45,28 @@ const AddressFormItem = ({ label, isLast, children }: AddressFormItemProps) => (
   </View>
 );
 
-interface PhoneInputProps {
-  label: string;
-  placeholder: string;
-  number: string;
-  onChange: (number: string) => void;
-}
+/** Whether one character was typed into the former text. A pasted or autofilled text may be one longer, too. */
+const isTypedInto = (former: string, text: string) =>
+  [...text].some((_, index) => text.slice(0, index) + text.slice(index + 1) === former);
 
-/** A field for a phone number. It shows the number as typed; `onChange` gets it without blanks, brackets and hyphens. */
-function PhoneInput({ label, placeholder, number, onChange }: PhoneInputProps) {
-  const [typed, setTyped] = useState(number);
+/** A field for a phone number. It shows the text as typed; `onChangeText` gets the number alone. */
+function PhoneInput({ defaultValue = '', onChangeText, ...rest }: TextInputProps) {
+  const [typed, setTyped] = useState(defaultValue);
   function change(text: string) {
-    // A text that is one character longer was typed, not pasted or filled in.
-    const isTyped = [...text].some((_, index) => text.slice(0, index) + text.slice(index + 1) === typed);
-    // Typing ends after 11 digits, unless the number begins with a calling code such as 86 or 886.
-    const isTooLong = /^(?!8)\d{12}$/.test(text.replace(/[\s-]/g, ''));
-    if (isTyped && isTooLong) return keepCursor();
+    const digits = text.replace(/[\s-]/g, '');
+    // Typing ends after 11 digits. A number with 8 in front may be longer: it may begin with a calling code, 86 or 886.
+    const isTooLong = /^\d{12}$/.test(digits) && !digits.startsWith('8');
+    // Without `setTyped`, the field returns to its former text.
+    if (isTooLong && isTypedInto(typed, text)) return keepCursor();
     setTyped(text);
-    // Invisible characters and a word before the number go as well; one before an extension stays, as in 轉12 or #12.
-    onChange(text.normalize('NFKC').replace(/^[^\d+]+|[\s()\p{Pd}\p{Cf}]/gu, ''));
+    // Full-width digits become ordinary ones. Words before the number go; an extension stays, as in 轉12 or #12.
+    const number = text.normalize('NFKC').replace(/^[^\d+]+/, '');
+    // Blanks, brackets, hyphens and invisible characters.
+    onChangeText?.(number.replace(/[\s()\p{Pd}\p{Cf}]/gu, ''));
   }
   return (
     <TextInput
-      accessibilityLabel={label}
-      placeholder={placeholder}
+      {...rest}
       keyboardType="numeric"
       // Longer than any number, because pasted ones may contain blanks, hyphens and a calling code.
       maxLength={24}
@@ -87,6 +85,7 @@ export interface AddressForm {
 }
 
 interface AddressFieldsProps {
+  /** The text fields read it only when they are mounted. */
   form: AddressForm;
   /** Gets only the changed fields, to be merged into the newest state: browsers autofill several fields at once. */
   onChange: (changes: Partial<AddressForm>) => void;
@@ -101,7 +100,7 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
   // Android's back key hides the keyboard but leaves the focus in the field.
   useEffect(() => onKeyboard('hide', dismissKeyboard), []);
 
-  const inputProps = (name: 'name' | 'address', label: string) => ({
+  const inputProps = (name: 'name' | 'phonenum' | 'address', label: string) => ({
     accessibilityLabel: label,
     defaultValue: form[name],
     onChangeText: (text: string) => onChange({ [name]: text.trim() }),
@@ -112,12 +111,7 @@ export function AddressFields({ form, onChange, labels, placeholders }: AddressF
         <TextInput {...inputProps('name', labels.name)} placeholder={placeholders.name} style={styles.line} />
       </AddressFormItem>
       <AddressFormItem label={labels.phonenum}>
-        <PhoneInput
-          label={labels.phonenum}
-          placeholder={placeholders.phonenum}
-          number={form.phonenum}
-          onChange={(phonenum) => onChange({ phonenum })}
-        />
+        <PhoneInput {...inputProps('phonenum', labels.phonenum)} placeholder={placeholders.phonenum} />
       </AddressFormItem>
       <AddressFormItem label={labels.region}>
         <RegionField regionId={form.regionId} onChange={(regionId) => onChange({ regionId })} />

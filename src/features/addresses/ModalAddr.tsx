@@ -92,9 +92,9 @@ export const ModalAddr = {
   /** Resolves with the district's id. Rejects when the user cancels or the regions cannot be loaded. */
   async picker({ defaultId }: { defaultId?: number } = {}): Promise<number> {
     const load = () => attempt(loadProvinces, '地區加載失敗，請稍後再試');
-    const loaded = await (storedProvinces().length ? load() : Toast.showLoadingWhile(load));
-    const provinces = loaded?.answer;
-    if (!provinces?.length) throw new Error('There are no regions to choose from');
+    const stored = storedProvinces();
+    const provinces = stored.length ? stored : (await Toast.showLoadingWhile(load))?.answer;
+    if (!provinces?.length) throw new Error('The regions have not loaded, or there are none');
     return askInSheet<number>(slot, (answers) => (
       <RegionSheet provinces={provinces} defaultId={defaultId} {...answers} />
     ));

@@ -11,32 +11,33 @@ interface BrowsingProps {
 /** Reports each period for which an item has been viewed in the foreground. Returns the function that ends this. */
 function reportBrowsing({ ID, ItemType }: BrowsingProps) {
   const period = getBrowseDuration(ItemType);
+  let state: 'paused' | 'counting' | 'reporting' | 'over' = 'paused';
   let secondsLeft = period;
-  let countdown: { timer: ReturnType<typeof setTimeout>; since: number } | undefined;
-  let isReporting = false;
-  let isOver = false;
+  let countedSince = 0;
+  let timer: ReturnType<typeof setTimeout>;
 
   function resume() {
-    if (countdown || isReporting || isOver || getAppState() !== 'active') return;
-    countdown = { timer: setTimeout(report, secondsLeft * 1000), since: Date.now() };
+    if (state !== 'paused' || getAppState() !== 'active') return;
+    state = 'counting';
+    countedSince = Date.now();
+    timer = setTimeout(report, secondsLeft * 1000);
   }
 
   function pause() {
-    if (!countdown) return;
-    clearTimeout(countdown.timer);
-    secondsLeft = Math.max(0, Math.floor(secondsLeft - (Date.now() - countdown.since) / 1000));
-    countdown = undefined;
+    if (state !== 'counting') return;
+    state = 'paused';
+    clearTimeout(timer);
+    secondsLeft = Math.max(0, Math.floor(secondsLeft - (Date.now() - countedSince) / 1000));
   }
 
   function report() {
-    pause();
-    isReporting = true;
-    // After a report that earned no points, the next one is sent only when the app returns to the foreground.
+    state = 'reporting';
     const finish = (score: number) => {
-      isReporting = false;
-      if (score <= 0) return;
-      secondsLeft = period;
-      resume();
+      if (state === 'over') return;
+      state = 'paused';
+      // Without points, the next report is sent as soon as the app returns to the foreground, and not before.
+      secondsLeft = score > 0 ? period : 0;
+      if (score > 0) resume();
     };
     BHVStat(ID, 'browsing', ItemType, finish, () => finish(0));
   }
@@ -44,8 +45,8 @@ function reportBrowsing({ ID, ItemType }: BrowsingProps) {
   resume();
   const stopListening = onAppState((state) => (state === 'active' ? resume() : pause()));
   return () => {
-    isOver = true;
     pause();
+    state = 'over';
     stopListening();
   };
 }

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { ImageBackground, PressView } from '#/components';
-import { describeMembership, isMember, useAuthRouter, useIsVip } from '#/features/account';
+import { describeMembership, hasHadVip, useAuthRouter, useIsVip } from '#/features/account';
 import { useUserInfo } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
 import background from '../assets/vipBackground.svg';
@@ -10,7 +10,7 @@ export function VipCard() {
   const userInfo = useUserInfo();
   const hasLoaded = !!userInfo.ID;
   const membership = describeMembership(userInfo, useIsVip());
-  const [title, detail] = isMember(userInfo) ? ['續費會員', membership.detail] : ['開通VIP', '觀看更多高清視頻'];
+  const [title, detail] = hasHadVip(userInfo) ? ['續費會員', membership.detail] : ['開通VIP', '觀看更多高清視頻'];
 
   return (
     <PressView bounce={false} accessibilityLabel={hasLoaded ? `${title} ${detail}` : 'VIP'} onPress={() => open('vip')}>

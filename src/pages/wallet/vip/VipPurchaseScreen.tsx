@@ -3,7 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { box, circle, type IconDrawing } from '#/assets/drawing';
 import { FormCard, Icon, PageView, statusOf, StatusView, SubmitButton, Toast } from '#/components';
-import { isMember } from '#/features/account';
+import { hasHadVip } from '#/features/account';
 import { defaultWay } from '#/features/payment';
 import { useRequest } from '#/loading';
 import { postVipConfig } from '#/net/endpoints/wallet';
@@ -74,7 +74,7 @@ export default function VipPurchaseScreen() {
           <PaymentRows chosen={way} onChoose={setWay} />
         </FormCard>
         <View>
-          <SubmitButton noEarlyPress text={isMember(userInfo) ? '立即續費' : '立即開通'} onPress={handleSubmit} />
+          <SubmitButton noEarlyPress text={hasHadVip(userInfo) ? '立即續費' : '立即開通'} onPress={handleSubmit} />
           <Consent
             isGiven={hasAgreed}
             link="同意《服務條款》"
