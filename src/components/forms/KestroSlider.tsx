@@ -7,7 +7,7 @@ interface KestroSliderProps {
   /** The value to show; ignored while a finger drags the slider. */
   value?: number;
   maximumValue: number;
-  /** The slider's value is rounded to a multiple of `step`. */
+  /** The slider's value is rounded to a multiple of `step`, which is at least 0.01. */
   step?: number;
   accessibilityLabel?: string;
   trackHeight?: number;
@@ -63,6 +63,7 @@ export function KestroSlider({
   }
   function release() {
     const at = lastHeld.current;
+    // With `isSideways`, touches that never became a drag end, too.
     if (at === undefined) return;
     lastHeld.current = undefined;
     setHeld(undefined);

@@ -6,12 +6,12 @@ import { normalizeAmount } from '#/utils/figures/money';
 import { useTextLimit } from './useTextLimit';
 
 export interface TextInputHandle {
-  /** The entered text, trimmed. */
+  /** The entered text of an uncontrolled field, trimmed. */
   readonly value: string;
   focus(): void;
   blur(): void;
   isFocused(): boolean;
-  /** Resets the field to its default text. */
+  /** Resets an uncontrolled field to its default text. */
   clear(): void;
   setValue(text: string): void;
 }
@@ -41,26 +41,27 @@ export function TextInput({
   ref,
   ...rest
 }: TextInputProps) {
-  const [text, setText] = useState(defaultValue);
-  const current = rest.value ?? text;
+  const [ownText, setOwnText] = useState(defaultValue);
+  const text = rest.value ?? ownText;
   // On iPhones, `maxLength` also counts letters being composed, so the last words before the limit could not be typed.
   // Numbers, email addresses and passwords are not composed.
   const isComposable = Platform.OS === 'ios' && !!maxLength && !rest.keyboardType && !rest.secureTextEntry;
-  const { shown, limit, endComposing } = useTextLimit(current, isComposable ? maxLength : undefined);
+  const { shown, limit, endComposing } = useTextLimit(text, isComposable ? maxLength : undefined);
   const field = useRef<Field>(null);
   /** When the press that has emptied the field was last reported, by the change or by its key. */
   const emptyingPressAt = useRef(-Infinity);
   const isAmount = rest.keyboardType === 'decimal-pad';
-  // An amount as it is typed, while an input method composes it: changing its full-width digits would double them.
-  const [composed, setComposed] = useState<string>();
-  useEffect(() => (isAmount ? onComposing(field.current, setComposed) : undefined), [isAmount]);
+  // In browsers, an amount as it is typed while an input method composes it: changing its full-width digits would
+  // double them. It is '' until the first digit, and undefined while nothing is composed.
+  const [composedAmount, setComposedAmount] = useState<string>();
+  useEffect(() => void (isAmount && onComposing(field.current, setComposedAmount)), [isAmount]);
   useImperativeHandle(ref, () => ({
-    value: text.trim(),
+    value: ownText.trim(),
     focus: () => field.current?.focus(),
     blur: () => field.current?.blur(),
     isFocused: () => field.current?.isFocused() ?? false,
-    clear: () => setText(defaultValue),
-    setValue: setText,
+    clear: () => setOwnText(defaultValue),
+    setValue: setOwnText,
   }));
   useEffect(() => {
     if (rest.autoFocus) putCursorAtEnd(field.current);
@@ -76,14 +77,14 @@ export function TextInput({
       // would be empty or English.
       inputAccessoryViewButtonLabel="完成"
       {...rest}
-      value={composed && normalizeAmount(composed) === shown ? composed : shown}
+      value={composedAmount && normalizeAmount(composedAmount) === text ? composedAmount : shown}
       maxLength={isComposable ? maxLength + ROOM_TO_COMPOSE : maxLength}
       style={[styles.field, rest.multiline && growsWithText, style]}
       onChangeText={(typed) => {
         const next = isAmount ? normalizeAmount(typed) : limit(typed);
-        if (composed !== undefined) setComposed(typed);
+        if (composedAmount !== undefined) setComposedAmount(typed);
         if (!next) emptyingPressAt.current = Date.now();
-        setText(next);
+        setOwnText(next);
         onChangeText?.(next);
       }}
       onEndEditing={(event) => {
@@ -92,8 +93,8 @@ export function TextInput({
       }}
       onKeyPress={(event) => {
         rest.onKeyPress?.(event);
-        if (event.nativeEvent.key !== 'Backspace' || current) return;
-        // Android may report the key after the change that it has caused, and a held key is reported again and again.
+        if (event.nativeEvent.key !== 'Backspace' || text) return;
+        // Android may report the key after the change that it has caused. Each report of a held key prolongs the press.
         const isSamePress = Date.now() - emptyingPressAt.current < ONE_PRESS;
         if (isSamePress) emptyingPressAt.current = Date.now();
         else onEmptyBackspace?.();

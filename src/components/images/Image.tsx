@@ -41,15 +41,16 @@ export function Image({
   // Lists of pictures that the services send as JSON may contain `null`.
   const source = src == null ? undefined : toPictureSource(src);
   const address = typeof source === 'object' ? source.uri : undefined;
-  const isWaiting = !source || (!isOwnPicture(source) && loadedAddress !== address);
+  // The app's own pictures need no loading. Others never count as loaded with `keepsBackground`, so the colour stays.
+  const isLoaded = !!source && (isOwnPicture(source) || loadedAddress === address);
 
   function tryAgain() {
     setFailedAddress(undefined);
     setAttempt(attempt + 1);
   }
   return (
-    <View style={[styles.frame, style, isWaiting && { backgroundColor }]}>
-      {thumbnail && isWaiting && <Picture source={toPictureSource(thumbnail)} fit={fits[resizeMode]} />}
+    <View style={[styles.frame, style, !isLoaded && { backgroundColor }]}>
+      {thumbnail && !isLoaded && <Picture source={toPictureSource(thumbnail)} fit={fits[resizeMode]} />}
       {source && mayLoad && (
         <Picture
           // A new key requests the picture again.

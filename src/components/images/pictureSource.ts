@@ -2,7 +2,7 @@ import type { PictureSource } from '#/platform/views/Picture';
 
 const SCHEME = /^[a-z][a-z\d+.-]*:/i;
 
-/** Adds the `https:` that the services may leave out, but not to addresses with "http" or another scheme in them. */
+/** Adds the `https:` that services may leave out. Any "http" counts as a scheme, also after a space: " https://…". */
 export const withScheme = (address: string) =>
   SCHEME.test(address) || address.includes('http') ? address : `https:${address}`;
 

@@ -11,27 +11,20 @@ export interface FlatListProps<Item> extends Partial<ListProps<Item>>, ListState
 
 export function FlatList<Item>({ keepsPlace, ...props }: FlatListProps<Item>) {
   const isEmpty = !props.data?.length;
-  // A new key resets the scroll position when the list changes between empty and filled.
+  // A new key resets the scroll position when the list changes between empty and filled, unless it `keepsPlace`.
   const key = isEmpty && !keepsPlace ? 'SUPER_FlatList_EMPTY' : 'SUPER_FlatList_DATA';
   return <ListWithStates key={key} {...props} />;
 }
 
-function ListWithStates<Item>({
-  data = [],
-  renderItem = () => null,
-  keyExtractor = keyByPosition,
-  ...props
-}: FlatListProps<Item>) {
+function ListWithStates<Item>({ data = [], renderItem = () => null, keyExtractor, ...props }: FlatListProps<Item>) {
   return (
     <List
       data={data}
       renderItem={({ item, index }) => (
         <ListRow item={item} index={index} section={undefined} renderItem={renderItem} extraData={props.extraData} />
       )}
-      keyExtractor={keyExtractor}
+      keyExtractor={keyExtractor ?? ((_, position) => position.toString(30))}
       {...useListSettings(data.length === 0, props)}
     />
   );
 }
-
-const keyByPosition = (_: unknown, position: number) => position.toString(30);

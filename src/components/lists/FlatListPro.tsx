@@ -10,7 +10,7 @@ export interface FlatListProProps<Item> extends OwnListProps<Item>, PagerOptions
   ref?: Ref<ListHandle & { onRefresh: () => void }>;
 }
 
-/** `useInfinityList` and `FlatList` in one, for screens that do not change the rows. A new `extraData` reloads them. */
+/** `useInfinityList` and `FlatList` in one, for screens that do not change the rows. */
 export function FlatListPro<Item>({
   fetchRequest,
   initData,
@@ -21,8 +21,10 @@ export function FlatListPro<Item>({
   ref,
   ...rest
 }: FlatListProProps<Item>) {
+  // A new `extraData` reloads the rows, instead of only rendering them again.
   const pages = useInfinityList(fetchRequest, { key: extraData, initData, pageSize, pageNo, keyOf });
   const list = useRef<ListHandle>(null);
+  // Added to the list's own handle, since a copy would lack the methods of its prototype.
   useImperativeHandle(ref, () => Object.assign(list.current!, { onRefresh: pages.refresh }));
   return <FlatList ref={list} {...pages.listProps} {...rest} />;
 }

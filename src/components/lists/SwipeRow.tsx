@@ -9,7 +9,7 @@ interface SwipeRowProps {
   actions: { text: string; color: string; onPress: () => unknown }[];
   /** The width of each button in points. */
   actionWidth: number;
-  /** Renders the row with props that offer the buttons to screen readers, whose users cannot swipe. */
+  /** Renders the row. Its outermost view takes the props, which offer the buttons to screen readers. */
   children: (accessibility: AccessibilityProps) => ReactNode;
 }
 
@@ -19,8 +19,8 @@ export const SwipeRow = ({ actions, actionWidth, children }: SwipeRowProps) => (
     renderActions={(close) =>
       actions.map(({ text, color, onPress }, index) => (
         <PressView
-          // A change of text mounts a new button, which ignores the second tap of a double tap. The buttons of a closed
-          // row, which get no `close`, are for keyboards: they stay mounted, so that the focus stays on them.
+          // In an open row, a change of text mounts a new button, which ignores the second tap of a double tap.
+          // In a closed row, which passes no `close`, keyboards use the buttons: the same ones stay and keep the focus.
           key={close ? text : index}
           bounce={false}
           style={[styles.action, { width: actionWidth, backgroundColor: color }]}

@@ -1,10 +1,5 @@
 import { useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-  type VirtualizedListWithoutRenderItemProps,
-} from 'react-native';
+import { StyleSheet, type VirtualizedListWithoutRenderItemProps } from 'react-native';
 import { moderateScale } from '#/theme';
 import { LOAD_FAILED } from '../page/statusOf';
 import { StateLoad, StatusView } from '../page/StatusView';
@@ -15,7 +10,7 @@ import { RefreshControl } from './RefreshControl';
 /** How many screens of rows a list keeps rendered: the visible one and three on either side. */
 const SCREENS_DRAWN = 7;
 
-/** How many screens before its end a list loads the next page. One that nobody has scrolled only fills the screen. */
+/** How many screens before its end a list loads the next page. Before its first scroll it only fills the screen. */
 const LOOK_AHEAD = { unmoved: 0.2, moved: 2 };
 
 /** Distance from the end, in points, at which a list counts as scrolled to its end. */
@@ -39,7 +34,7 @@ type OwnSettings = 'ListEmptyComponent' | 'onEndReached' | 'onScroll';
 
 interface ListSettings extends ListStateProps, Pick<VirtualizedListWithoutRenderItemProps<unknown>, OwnSettings> {}
 
-/** Props for React Native's lists that add the kit's loading, empty, error and end views. */
+/** Adds the kit's loading, empty, error and end views to the props of a screen's list, which take precedence. */
 export function useListSettings<Props extends ListSettings>(isEmpty: boolean, props: Props) {
   const {
     isEnd = true,
@@ -56,11 +51,21 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
   } = props;
   const [hasMoved, setMoved] = useState(false);
   // True at first, since a list that fits the screen never reports a scroll.
-  const isAtEnd = useRef(true);
+  const showsEnd = useRef(true);
   const retry = hasFailed && !isEmpty ? onRetry : undefined;
-  // A touch never reloads a complete list, which could replace the row under the finger.
-  const retryAtEnd = retry && !isEnd ? () => isAtEnd.current && retry() : undefined;
-  const hasFooter = !isEmpty || (endsWhenEmpty && isEnd && !isLoading && !refreshing && !hasFailed);
+  // The error footer changes the list's length, which would trigger `onEndReached` again and again. After a failure, a
+  // touch at the list's end requests the page instead. In a complete list only a refresh can have failed: a touch does
+  // not repeat it, as that could replace the row under the finger.
+  const retryAtEnd = retry && !isEnd ? () => showsEnd.current && retry() : undefined;
+  const isComplete = isEnd && !isLoading && !refreshing && !hasFailed;
+  const hasFooter = !isEmpty || (endsWhenEmpty && isComplete);
+  const noteScroll: typeof onScroll = (event) => {
+    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+    // In browsers, inverted lists report negative offsets.
+    showsEnd.current = Math.abs(contentOffset.y) + layoutMeasurement.height > contentSize.height - END_ZONE;
+    setMoved(true);
+    onScroll?.(event);
+  };
   return {
     ListEmptyComponent: emptyView({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent }),
     ListFooterComponent: hasFooter ? <LoadMoreView isNotMore={isEnd} onRetry={retry} style={styles.end} /> : null,
@@ -68,8 +73,6 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
     refreshControl: onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />,
     showsVerticalScrollIndicator: false,
     showsHorizontalScrollIndicator: false,
-    // The error footer changes the list's length, which would trigger `onEndReached` again and again. After a failure,
-    // `onTouchEnd` and `onScrollEndDrag` request the page instead.
     onEndReached: hasFailed ? undefined : onEndReached,
     onTouchEnd: retryAtEnd,
     onScrollEndDrag: retryAtEnd,
@@ -77,13 +80,7 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
     onEndReachedThreshold: hasMoved ? LOOK_AHEAD.moved : LOOK_AHEAD.unmoved,
     // A screen with an `onScroll` of its own gets every scroll event.
     ...(onScroll && { scrollEventThrottle: 1 }),
-    onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
-      const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
-      // In browsers, inverted lists report negative offsets.
-      isAtEnd.current = Math.abs(contentOffset.y) + layoutMeasurement.height > contentSize.height - END_ZONE;
-      setMoved(true);
-      onScroll?.(event);
-    },
+    onScroll: noteScroll,
     ...rest,
   };
 }

@@ -6,6 +6,7 @@ import type { ModalProps } from './Modal';
 import { OverlayHost } from './overlayLayer';
 import { Toast } from './Toast';
 
+/** Presses the last button, ends the last dialog's closing animation, and asks the last listener of the back key. */
 const mockDialog: { confirm?: ButtonProps['onPress']; disappear?: () => void; takesBackKey?: () => boolean } = {};
 
 jest.mock('#/platform/device/backKey', () => ({
@@ -33,11 +34,15 @@ test.each([
   ['never when it is hidden, as at the end of a login', Alert.hide, ['closed']],
 ])('a dialog runs its chosen action %s', (_, end, expected) => {
   const events: string[] = [];
-  const note = (event: string) => () => void events.push(event);
-  const ask = () => Alert.alert('', '', [{ text: '確認', onPress: note('confirmed') }], { onClosed: note('closed') });
+  const actions = [{ text: '確認', onPress: () => void events.push('confirmed') }];
+  const onClosed = () => {
+    events.push('closed');
+    // Callbacks may use the dialogs themselves.
+    Alert.hide();
+  };
   act(() => createRoot().render(<OverlayHost>{null}</OverlayHost>));
 
-  act(() => void ask());
+  act(() => void Alert.alert('', '', actions, { onClosed }));
   expect(mockDialog.takesBackKey?.()).toBe(false);
   act(() => mockDialog.confirm?.({} as never));
   expect(events).toEqual([]);
@@ -45,14 +50,10 @@ test.each([
   expect(mockDialog.takesBackKey?.()).toBe(true);
   act(end);
   expect(mockDialog.takesBackKey?.()).toBe(false);
-  expect(events).toEqual(expected);
-
-  // A dialog that nobody answers does not repeat the action of the one before it.
-  events.length = 0;
-  act(() => void ask());
-  act(end);
+  // A later dialog that nobody answers repeats nothing.
   act(() => void Alert.alert('網絡異常'));
-  expect(events).not.toContain('confirmed');
+  act(() => mockDialog.disappear?.());
+  expect(events).toEqual(expected);
 });
 
 test('an error of a service leaves an open dialog in place', () => {
@@ -64,6 +65,7 @@ test('an error of a service leaves an open dialog in place', () => {
   expect(Toast.showError).toHaveBeenCalledWith('服務器異常錯誤');
 
   act(Alert.hide);
+  // Set again when a new dialog draws its button.
   delete mockDialog.confirm;
   act(() => Alert.tellFault('服務器異常錯誤'));
   expect(mockDialog.confirm).toBeDefined();

@@ -8,7 +8,7 @@ import { Image, type ImageProps } from '../images/Image';
 import { Button, Outline, Solid } from '../pressables/Button';
 import { PressView } from '../pressables/PressView';
 import { Modal } from './Modal';
-import { overlaySlot } from './overlayLayer';
+import { type OverlayNode, overlaySlot } from './overlayLayer';
 import { Toast } from './Toast';
 
 interface AlertOptions {
@@ -26,12 +26,13 @@ interface AlertPanelProps {
   message?: ReactNode;
   actions?: AlertAction[];
   options?: AlertOptions;
+  onGone: () => void;
 }
 
 /** The button that was pressed in the dialog, until its action runs. */
 let chosen: AlertAction | undefined;
 
-/** The message of the open dialog; undefined when none is open. */
+/** The message of the open dialog, for `tellFault`; undefined when none is open. */
 let openMessage: ReactNode;
 
 function runChosen() {
@@ -40,7 +41,7 @@ function runChosen() {
   action?.onPress?.();
 }
 
-function AlertPanel({ title = '系統提示', message = '', actions = [], options = {} }: AlertPanelProps) {
+function AlertPanel({ title = '系統提示', message = '', actions = [], options = {}, onGone }: AlertPanelProps) {
   const { cancelable = true, logo, isCircle } = options;
   const [isVisible, setIsVisible] = useState(true);
   const close = () => setIsVisible(false);
@@ -53,7 +54,7 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
     openMessage = isVisible ? message : undefined;
     return () => void (openMessage = undefined);
   }, [isVisible, message]);
-  // Blocks the back key while an answered dialog is closing: the screen below would ask its question again.
+  // Blocks the back key until the chosen action, if any, has run: the screen below would ask its question again.
   useEffect(() => onBackKey(() => !!chosen?.onPress), []);
 
   return (
@@ -63,7 +64,7 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
       onClose={cancelable ? close : undefined}
       onModalHide={() => {
         runChosen();
-        options.onClosed?.();
+        onGone();
       }}
     >
       <View style={styles.box}>
@@ -105,16 +106,20 @@ const slot = overlaySlot();
  */
 export const Alert = {
   alert(title?: ReactNode, message?: ReactNode, actions?: AlertAction[], options?: AlertOptions) {
+    // Comes before `show`, which drops the action of the dialog that it replaces.
     runChosen();
-    return slot.show(<AlertPanel title={title} message={message} actions={actions} options={options} />, () => {
+    const remove = () => dialog.destroy();
+    const panel = <AlertPanel title={title} message={message} actions={actions} options={options} onGone={remove} />;
+    const dialog: OverlayNode = slot.show(panel, () => {
       // A dialog that is hidden, as at the end of a login, does not run its action.
       chosen = undefined;
       options?.onClosed?.();
     });
+    return dialog;
   },
   /**
    * Shows an error of a service. As it may occur at any time, it does not replace an open dialog, such as a question or
-   * the result of a payment, but appears above it as a toast.
+   * the result of a payment, but appears above it as a toast, unless the dialog shows the same message.
    */
   tellFault(message: string) {
     if (openMessage === undefined) Alert.alert('系統提示', message, [{ text: '關閉提示' }]);

@@ -24,7 +24,7 @@ export interface ModalProps extends ViewProps {
   /** Called when the closing animation has ended. */
   onModalHide?: () => void;
   animationIn?: 'slideInUp' | 'zoomIn' | 'fadeIn';
-  /** Defaults to the reverse of `animationIn`; "none" removes the modal without an animation. */
+  /** Defaults to the reverse of `animationIn`; with "none" the content stands still for `animationOutTiming`. */
   animationOut?: 'slideOutDown' | 'zoomOut' | 'fadeOut' | 'none';
   /** Duration of the opening animation in ms. */
   animationInTiming?: number;
@@ -69,6 +69,7 @@ export function Modal({
   accessibilityLabel,
   ...rest
 }: ModalProps) {
+  /** Also true during the closing animation. */
   const [isDrawn, setIsDrawn] = useState(isVisible);
   // Read only when the modal opens: moving an open one to the overlay layer would empty its text fields.
   const [isReaderOn, setIsReaderOn] = useState(hasScreenReader);
@@ -87,6 +88,7 @@ export function Modal({
     if (isVisible) return onBackKey(pressBack);
   }, [isVisible]);
 
+  // A ref, since the buttons inside read it a frame after their press: the modal may have closed by then.
   const isOpen = useRef(isVisible);
   useLayoutEffect(() => {
     isOpen.current = isVisible;
@@ -99,7 +101,7 @@ export function Modal({
   }
 
   if (!isDrawn) return null;
-  // TalkBack would still find the page below a modal that is drawn inside it.
+  // A modal inside its screen is covered together with it, but TalkBack would still find the page below the modal.
   const isAbove = coverScreen || isReaderOn;
   const animation = isVisible ? animationIn : (animationOut ?? animationIn);
   const transition = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };

@@ -5,14 +5,14 @@ import { Sheet } from './Sheet';
 export interface ModalViewHandle {
   /**
    * Closes the sheet without a change of `visible`, until `visible` is set again; `onClosed` is then called instead of
-   * `onDismiss`.
+   * `onDismiss`, unless `visible` becomes false before the sheet has closed.
    */
   disMiss(onClosed?: () => void): void;
 }
 
 interface ModalViewProps extends Pick<ModalProps, 'style' | 'children'> {
   visible?: boolean;
-  /** The closing animation: "none" removes the sheet at once, the others take 200 ms. */
+  /** The closing animation: "none" removes the sheet at once, the others after 200 ms, while the backdrop fades. */
   animationType?: 'none' | 'fade' | 'slide';
   onShow?: () => void;
   onDismiss?: () => void;
@@ -30,6 +30,7 @@ export function ModalView({
   ref,
   ...sheet
 }: ModalViewProps) {
+  /** Set by `disMiss`, with or without a callback. */
   const [dismissal, setDismissal] = useState<{ onClosed?: () => void }>();
   if (dismissal && !visible) setDismissal(undefined);
   useImperativeHandle(ref, () => ({ disMiss: (onClosed) => setDismissal({ onClosed }) }));

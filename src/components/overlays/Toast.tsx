@@ -54,13 +54,13 @@ let lastMessage: OverlayNode | undefined;
 /** Hides the loading toast after its time limit; cleared whenever another toast is shown. */
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Shows a loading toast, which leaves a visible message in place. */
+/** Shows a loading toast; a visible message stays. `destroy` of its node removes this toast, but not a later one. */
 function showLoadingToast(message?: string, onCancel?: () => void) {
   clearTimeout(timer);
   return loadingSlot.show(<Container message={message} onCancel={onCancel} />);
 }
 
-/** Shows a message in place of the last one and of the loading toast. An empty one only removes them. */
+/** Replaces the last message and the loading toast; an empty text only removes them. All types look the same. */
 function showMessage(message: string, options?: MessageOptions) {
   clearTimeout(timer);
   loadingSlot.hide();
@@ -70,7 +70,7 @@ function showMessage(message: string, options?: MessageOptions) {
       message={message}
       style={[styles.message, options]}
       textStyle={styles.messageText}
-      duration={1850}
+      minDuration={1850}
       motion="zoomIn"
       placement="center"
     />

@@ -38,7 +38,7 @@ export const TopToast = {
         message={message}
         style={[styles.pill, { top, backgroundColor }, style]}
         textStyle={[{ fontSize, fontWeight, color: fontColor }, textStyle]}
-        duration={duration}
+        minDuration={duration}
         motion={animationType === 'zoom-in' ? 'zoomIn' : 'slideInUp'}
         placement={placement}
         onGone={() => hide(id)}

@@ -12,8 +12,8 @@ interface TransientMessageProps {
   message: string;
   style: StyleProp<ViewStyle>;
   textStyle: StyleProp<TextStyle>;
-  /** How long the message stays, in ms; a long text stays long enough to be read. */
-  duration: number;
+  /** How long the message stays at least, in ms; a long text stays long enough to be read, unless a dialog opens. */
+  minDuration: number;
   motion: 'slideInUp' | 'zoomIn';
   /** While a dialog is open, a centred message moves to the top, so as not to cover the dialog's buttons. */
   placement: 'top' | 'center';
@@ -31,13 +31,13 @@ export function TransientMessage({
   message,
   style,
   textStyle,
-  duration,
+  minDuration,
   motion,
   placement,
   onGone,
 }: TransientMessageProps) {
   const { top } = useSafeAreaInsets();
-  /** Whether a dialog has been open since the message appeared; undefined before the first look. */
+  /** Whether a dialog has been open below the message, which then keeps its place; undefined before the first look. */
   const [isOverDialog, setOverDialog] = useState<boolean>();
   const [phase, setPhase] = useState<'there' | 'leaving' | 'gone'>('there');
   // Looks from a layout effect: by then, a loading toast that this message replaces no longer counts as a dialog.
@@ -45,15 +45,15 @@ export function TransientMessage({
     const shownAt = Date.now();
     const look = () => {
       setOverDialog((wasOver) => wasOver || isDialogOpen());
-      // After its `duration`, a message gives way to a dialog: an old error must not stand above a new success.
-      if (isDialogOpen() && Date.now() > shownAt + duration) setPhase((now) => (now === 'there' ? 'leaving' : now));
+      // After `minDuration`, a message gives way to a dialog: an old error must not stand above a new success.
+      if (isDialogOpen() && Date.now() > shownAt + minDuration) setPhase((now) => (now === 'gone' ? now : 'leaving'));
     };
     look();
     return watchDialogs(look);
-  }, [duration]);
+  }, [minDuration]);
   useEffect(() => announce(message), [message]);
   const isThere = phase === 'there';
-  useDelayed(isThere, MOVE_TIME + Math.max(duration, timeToRead(message)), () => setPhase('leaving'));
+  useDelayed(isThere, MOVE_TIME + Math.max(minDuration, timeToRead(message)), () => setPhase('leaving'));
 
   function vanish() {
     setPhase('gone');

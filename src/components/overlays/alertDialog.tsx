@@ -12,7 +12,7 @@ interface DialogOption {
 }
 
 interface AlertDialogProps {
-  /** Shown only if it is a text. */
+  /** Only a text is shown; an element leaves the header empty. */
   title?: ReactNode;
   message?: ReactNode;
   /** One to three buttons. For any other number there are 取消 and 確定, which only close the dialog. */
@@ -53,6 +53,7 @@ function AlertDialog({ title = '系統提示', message, options = [] }: AlertDia
             <Fragment key={text}>
               {index > 0 && <View style={styles.separator} />}
               <BounceTouchable
+                // A question has another button before this one. The only button of a notice takes presses at once.
                 noEarlyPress={index > 0 && type === 'confirm'}
                 style={styles.cell}
                 onPress={() => {
@@ -72,7 +73,7 @@ function AlertDialog({ title = '系統提示', message, options = [] }: AlertDia
 
 const slot = overlaySlot();
 
-/** A lighter dialog than `Alert`: a button's action runs at once, and backdrop and back key always close it. */
+/** Lighter than the usual `Alert`: a button's action runs at once, and backdrop and back key always close it. */
 export const alert = {
   show: (inputs: AlertDialogProps) => slot.show(<AlertDialog {...inputs} />),
   hide: slot.hide,

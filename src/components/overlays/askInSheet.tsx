@@ -17,15 +17,15 @@ interface QuestionProps<Answer> {
 }
 
 function Question<Answer>({ draw, onConfirm, onCancel, style }: QuestionProps<Answer>) {
-  /** What to call once the sheet has closed; undefined until the user has answered. */
-  const [settle, setSettle] = useState<() => void>();
+  const [answer, setAnswer] = useState<{ value: Answer } | 'cancelled'>();
   useEffect(() => onLeavingScreen(onCancel), [onCancel]);
   // Only the first press counts: later ones come while the sheet is closing.
-  const cancel = () => setSettle((first) => first ?? onCancel);
-  const confirm = (answer: Answer) => setSettle((first) => first ?? (() => onConfirm(answer)));
+  const close = (next: typeof answer) => setAnswer((first) => first ?? next);
+  const cancel = () => close('cancelled');
+  const tellAnswer = () => (answer && answer !== 'cancelled' ? onConfirm(answer.value) : onCancel());
   return (
-    <Sheet isVisible={!settle} accessibilityLabel="請選擇" style={style} onClose={cancel} onModalHide={settle}>
-      {draw({ confirm, cancel })}
+    <Sheet isVisible={!answer} accessibilityLabel="請選擇" style={style} onClose={cancel} onModalHide={tellAnswer}>
+      {draw({ confirm: (value) => close({ value }), cancel })}
     </Sheet>
   );
 }
@@ -40,11 +40,11 @@ export function askInSheet<Answer>(
   style?: StyleProp<ViewStyle>,
 ) {
   return new Promise<Answer>((resolve, reject) => {
+    // Removing the sheet rejects the promise, unless it has been resolved before.
     const handleConfirm = (answer: Answer) => {
       resolve(answer);
       slot.hide();
     };
-    // Removing the sheet rejects the promise, unless it has been resolved before.
     slot.show(<Question draw={draw} onConfirm={handleConfirm} onCancel={slot.hide} style={style} />, reject);
   });
 }

@@ -35,18 +35,21 @@ export const hideOverlays = () => filledSlots.forEach((hide) => hide());
 export function overlaySlot() {
   let current: { node: OverlayNode; element: ReactNode; onRemoved?: () => void } | undefined;
   function hide() {
-    filledSlots.delete(hide);
-    current?.node.destroy();
-    current?.onRemoved?.();
+    const removed = current;
+    // Cleared first, as `onRemoved` may use the slot again.
     current = undefined;
+    filledSlots.delete(hide);
+    removed?.node.destroy();
+    removed?.onRemoved?.();
   }
   return {
-    /** `onRemoved` is called when the element is hidden or replaced. */
+    /** `onRemoved` is called once, when the element is hidden, replaced or destroyed. */
     show(element: ReactNode, onRemoved?: () => void) {
       hide();
       filledSlots.add(hide);
-      current = { node: addOverlay(element), element, onRemoved };
-      return current.node;
+      const node = addOverlay(element);
+      current = { node, element, onRemoved };
+      return { ...node, destroy: () => void (current?.node === node && hide()) };
     },
     /** Shows `element` in place of the visible one, if there is one, until the work has settled. */
     changeWhile<Result>(element: ReactNode, work: Promise<Result>) {
@@ -66,7 +69,7 @@ function OverlayLayer() {
   ));
 }
 
-/** Wraps the app; the overlay layer is drawn above it. */
+/** Wraps the app; the overlay layer is drawn above it, and the rules for presses cover both. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const hiding = useHiding();
   return (
@@ -91,7 +94,7 @@ export function OverlayPortal({ children }: { children: ReactNode }) {
     node.current = added;
     return added.destroy;
   }, []);
-  // The overlay is updated in the same commit, or its text fields would lose their cursor position.
+  // Updates the same node, so the overlay keeps its place, and in the same commit, so text fields keep their cursor.
   useLayoutEffect(() =>
     node.current?.update(
       <NavigationContext value={navigation}>

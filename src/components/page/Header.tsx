@@ -36,6 +36,7 @@ type Slot = SlotSettings | ReactElement | (() => ReactElement | null) | null;
 
 export interface HeaderSettings {
   leftComponent?: Slot;
+  /** Settings without a `text` show the route's title; with an empty one, the title is still loading. */
   centerComponent?: Slot;
   rightComponent?: Slot;
   backgroundColor?: string;
@@ -74,9 +75,9 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
     containerStyle,
     centerContainerStyle,
   } = headerObj;
-  // Some pages pass an empty text while their title loads; the screen reader's focus waits for it.
+  // The screen reader's focus waits for the title. Elements and functions have no `text`.
   const isTitleLoading = (centerComponent as SlotSettings | null)?.text === '';
-  const titleRef = useTitleFocus(isTitleLoading);
+  const heading = { text: title, ref: useTitleFocus(isTitleLoading) };
 
   const statusBar = <ScreenStatusBar barStyle={barStyle} {...statusBarProps} />;
   if (headerHide) return statusBar;
@@ -84,7 +85,7 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
     <View style={[styles.bar, { height: top + moderateScale(44), paddingTop: top, backgroundColor }, containerStyle]}>
       {statusBar}
       <View style={styles.side}>{renderHeaderPart(leftComponent)}</View>
-      <View style={[styles.center, centerContainerStyle]}>{renderHeaderPart(centerComponent, title, titleRef)}</View>
+      <View style={[styles.center, centerContainerStyle]}>{renderHeaderPart(centerComponent, heading)}</View>
       <View style={[styles.side, styles.right]}>{renderHeaderPart(rightComponent)}</View>
     </View>
   );
@@ -99,18 +100,18 @@ function ScreenStatusBar(props: StatusBarProps) {
 /** A component of its own, since `useIsFocused` throws outside the navigator. */
 const WhileFocused = ({ children }: { children: ReactNode }) => useIsFocused() && children;
 
-/** Only the middle slot gets a `title`: it is the default text, and makes the slot's text a heading. */
-function renderHeaderPart(slot: Slot, title?: string, titleRef?: Ref<Text>) {
+/** With a `heading`, the slot's text is the screen's title, by default that of the route. */
+function renderHeaderPart(slot: Slot, heading?: { text: string; ref: Ref<Text> }) {
   if (typeof slot === 'function') return slot();
   if (!slot || isValidElement(slot)) return slot;
-  const { text = title, style, icon, color = themeMap.$BlackS, size = 21, onPress, accessibilityLabel } = slot;
+  const { text = heading?.text, style, icon, color = themeMap.$BlackS, size = 21, onPress, accessibilityLabel } = slot;
   const content = icon ? (
     <Icon name={icon} size={size} color={color} />
   ) : text ? (
     <Text
       {...barText}
-      ref={titleRef}
-      accessibilityRole={title ? 'header' : undefined}
+      ref={heading?.ref}
+      accessibilityRole={heading && 'header'}
       numberOfLines={1}
       style={[styles.title, style]}
     >

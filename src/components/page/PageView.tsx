@@ -6,11 +6,11 @@ import { Header, type HeaderProps } from './Header';
 import { StatusView, type StatusViewProps } from './StatusView';
 
 export interface PageViewProps extends HeaderProps {
-  /** Replaces the route's title in the header; `headerObj` configures the rest of the header. */
+  /** Replaces the route's title in the header, unless `headerObj` has a `centerComponent`. */
   title?: string;
   /** A loading, empty or error state to show instead of the content. */
   statusObj?: Omit<StatusViewProps, 'children'> | false;
-  /** Extends the page below the system's bottom bar, which its content then has to avoid. Defaults to `headerHide`. */
+  /** Lets the page fill the whole screen; its content then avoids the system's bottom bar. Defaults to `headerHide`. */
   reachesEdge?: boolean;
   isWhite?: boolean;
   isBlack?: boolean;

@@ -21,11 +21,11 @@ export interface StatusViewProps {
   onPress?: () => void;
   LoadComponent?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Shown for any other status. */
+  /** Shown for any other status, which only callers without types can pass. */
   children?: ReactNode;
 }
 
-/** What a screen shows while it has no content of its own. It fills the screen below a header of 44 points. */
+/** What a screen shows while it has no content of its own. It fills the screen below a header of unscaled 44 points. */
 export function StatusView({ style, ...state }: StatusViewProps) {
   const { top } = useSafeAreaInsets();
   return <View style={[styles.whole, { minHeight: windowHeight - top - 44 }, style]}>{drawState(state)}</View>;
@@ -36,8 +36,14 @@ StatusView.StateError = StateError;
 StatusView.StateEmpty = StateEmpty;
 
 function drawState({ status = StateEmpty, tips, button, onPress, LoadComponent, children }: StatusViewProps) {
-  const below = (
+  const isError = status === StateError;
+  const notice = (
     <>
+      <Image
+        src={isError ? errorPicture : emptyPicture}
+        style={isError ? styles.errorPicture : styles.emptyPicture}
+        resizeMode="contain"
+      />
       <Divider height={25} />
       <Text style={styles.tips}>{tips}</Text>
       {!!button && <Divider height={50} />}
@@ -55,19 +61,10 @@ function drawState({ status = StateEmpty, tips, button, onPress, LoadComponent, 
         </View>
       );
     case StateError:
-      return (
-        <View style={styles.center}>
-          <Image src={errorPicture} style={styles.errorPicture} resizeMode="contain" />
-          {below}
-        </View>
-      );
+      return <View style={styles.center}>{notice}</View>;
     case StateEmpty:
-      return (
-        <>
-          <Image src={emptyPicture} style={styles.emptyPicture} resizeMode="contain" />
-          {below}
-        </>
-      );
+      // At the top, unless the screen's `style` centres it.
+      return notice;
     default:
       return children;
   }

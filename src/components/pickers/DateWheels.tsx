@@ -10,7 +10,7 @@ interface Limits {
 
 interface DateWheelsProps extends Limits {
   value: Dayjs;
-  onChange: (change: (value: Dayjs) => Dayjs) => void;
+  onChange: (update: (date: Dayjs) => Dayjs) => void;
 }
 
 /** Clamps a date to the allowed range. */
@@ -24,34 +24,33 @@ const rows = (from: number, to: number, unit: string): PickerRow[] =>
 
 /** Three wheels for year, month and day, which offer only dates within the limits. */
 export function DateWheels({ value, minimum, maximum, onChange }: DateWheelsProps) {
-  const year = value.year();
-  const month = value.month();
-  const isFirstYear = year === minimum.year();
-  const isLastYear = year === maximum.year();
-  const isFirstMonth = isFirstYear && month === minimum.month();
-  const isLastMonth = isLastYear && month === maximum.month();
+  const firstMonth = value.isSame(minimum, 'year') ? minimum.month() + 1 : 1;
+  const lastMonth = value.isSame(maximum, 'year') ? maximum.month() + 1 : 12;
+  const firstDay = value.isSame(minimum, 'month') ? minimum.date() : 1;
+  const lastDay = value.isSame(maximum, 'month') ? maximum.date() : value.daysInMonth();
 
   // Two wheels may stop at the same time, so each updates only its own part of the current date.
-  const change = (turn: (now: Dayjs) => Dayjs) => onChange((now) => within(turn(now), { minimum, maximum }));
+  const change = (update: (date: Dayjs) => Dayjs) => onChange((date) => within(update(date), { minimum, maximum }));
   return (
     <View style={styles.wheels}>
       <Picker
         accessibilityLabel="年"
         data={rows(minimum.year(), maximum.year(), '年')}
-        value={year}
-        onValueChange={(next) => change((now) => now.year(next))}
+        value={value.year()}
+        onValueChange={(year) => change((date) => date.year(year))}
       />
       <Picker
         accessibilityLabel="月"
-        data={rows(isFirstYear ? minimum.month() + 1 : 1, isLastYear ? maximum.month() + 1 : 12, '月')}
-        value={month + 1}
-        onValueChange={(next) => change((now) => now.month(next - 1))}
+        data={rows(firstMonth, lastMonth, '月')}
+        value={value.month() + 1}
+        onValueChange={(month) => change((date) => date.month(month - 1))}
       />
       <Picker
         accessibilityLabel="日"
-        data={rows(isFirstMonth ? minimum.date() : 1, isLastMonth ? maximum.date() : value.daysInMonth(), '日')}
+        data={rows(firstDay, lastDay, '日')}
         value={value.date()}
-        onValueChange={(next) => change((now) => now.date(Math.min(next, now.daysInMonth())))}
+        // The month wheel may just have moved to a shorter month.
+        onValueChange={(day) => change((date) => date.date(Math.min(day, date.daysInMonth())))}
       />
     </View>
   );

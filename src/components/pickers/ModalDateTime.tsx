@@ -8,36 +8,36 @@ import { Picker, type PickerRow } from './Picker';
 import { PickerPanel } from './PickerPanel';
 
 interface Options {
-  /** Defaults to now. */
+  /** Defaults to now. Its day is the first one offered, with all its hours. */
   minTime?: ConfigType;
-  /** Defaults to a week from now. */
+  /** Defaults to a week from now. Its own day is not offered. */
   maxTime?: ConfigType;
   title?: string;
   /** The time proposed at first; by default the beginning of the first day. */
   defaultValue?: ConfigType;
 }
 
-const rows = (count: number, label: (value: number) => string): PickerRow[] =>
+const rowsFrom0 = (count: number, label: (value: number) => string): PickerRow[] =>
   Array.from({ length: count }, (_, value) => ({ value, label: label(value) }));
 
-const hours = rows(24, (value) => `${value}時`);
-const minutes = rows(60, (value) => `${value}分`);
+const hours = rowsFrom0(24, (value) => `${value}時`);
+const minutes = rowsFrom0(60, (value) => `${value}分`);
 
 function TimeWheels({ minTime, maxTime, title, defaultValue, confirm, cancel }: Options & Answers<Date>) {
   // Read once, as the present time moves on while the user chooses.
   const [first] = useState(() => dayjs(minTime));
   const [last] = useState(() => (maxTime === undefined ? dayjs().add(7, 'day') : dayjs(maxTime)));
   const [proposed] = useState(() => (defaultValue === undefined ? first.startOf('day') : dayjs(defaultValue)));
-  const [day, setDay] = useState(Math.max(0, proposed.diff(first.startOf('day'), 'day')));
+  const [dayOffset, setDayOffset] = useState(Math.max(0, proposed.diff(first.startOf('day'), 'day')));
   const [hour, setHour] = useState(proposed.hour());
   const [minute, setMinute] = useState(proposed.minute());
-  // One row for each whole day between the two times, whichever comes first.
-  const days = rows(Math.abs(last.diff(first, 'day')), (value) => first.add(value, 'day').format('MM月DD日'));
-  const chosen = first.add(day, 'day').hour(hour).minute(minute).second(0);
+  // One row for each whole day between the two times. Swapped times offer as many days, from `minTime` on.
+  const days = rowsFrom0(Math.abs(last.diff(first, 'day')), (offset) => first.add(offset, 'day').format('MM月DD日'));
+  const chosen = first.add(dayOffset, 'day').hour(hour).minute(minute).second(0);
   return (
     <PickerPanel title={title} style={styles.panel} onCancel={cancel} onConfirm={() => confirm(chosen.toDate())}>
       <View style={styles.wheels}>
-        <Picker data={days} value={day} accessibilityLabel="日期" onValueChange={setDay} />
+        <Picker data={days} value={dayOffset} accessibilityLabel="日期" onValueChange={setDayOffset} />
         <Picker data={hours} value={hour} accessibilityLabel="時" onValueChange={setHour} />
         <Picker data={minutes} value={minute} accessibilityLabel="分" onValueChange={setMinute} />
       </View>
