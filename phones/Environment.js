@@ -23,6 +23,7 @@ module.exports = class extends TestEnvironment {
       services.requestsUnderWay += 1;
       return phoneFetch(address, request).finally(() => (services.requestsUnderWay -= 1));
     }
+    // Libraries recognise React Native by this.
     const navigator = { product: 'ReactNative' };
     Object.assign(this.global, {
       services,

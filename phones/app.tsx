@@ -1,11 +1,13 @@
 // The running app of the phones' tests, signed in to the sandbox.
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { StackActions } from '@react-navigation/native';
 import { createRoot } from 'test-renderer';
 import { App } from '#/app/App';
 import { connectServices } from '#/app/connectServices';
 import { tabScreens } from '#/app/home/tabScreens';
 import { routes } from '#/app/routes';
+import { navigationRef } from '#/navigation';
 import { pause } from '#/platform/pause';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
@@ -22,7 +24,7 @@ const examplesOf = (family: string) => {
   return existsSync(file) ? jest.requireActual(file).examples : {};
 };
 /** Realistic params by route. */
-export const examples: Record<string, object | undefined> = Object.assign({}, ...readdirSync(PAGES).map(examplesOf));
+const examples: Record<string, object | undefined> = Object.assign({}, ...readdirSync(PAGES).map(examplesOf));
 
 type View = ReturnType<typeof createRoot>['container'];
 
@@ -31,14 +33,13 @@ const root = createRoot({ textComponentTypes: ['Text'] });
 const textOf = (parts: View['children']): string =>
   parts.map((part) => (typeof part === 'string' ? part : textOf(part.children))).join('');
 
+const nameOf = ({ props, children }: View): string => props.accessibilityLabel ?? textOf(children);
+
 export const texts = () =>
   root.container.queryAll(({ type }) => type === 'Text').map(({ children }) => textOf(children));
 
 /** Names for screen readers of what has no text, such as icons. */
-export const labels = () =>
-  root.container
-    .queryAll(({ props }) => !!props.accessibilityLabel)
-    .map(({ props }) => String(props.accessibilityLabel));
+export const labels = () => root.container.queryAll(({ props }) => !!props.accessibilityLabel).map(nameOf);
 
 function isInside({ parent }: View, prop: string) {
   for (let view = parent; view; view = view.parent) if (view.props[prop]) return true;
@@ -53,7 +54,7 @@ export const unreachableButtons = () =>
   root.container
     .queryAll(({ props }) => props.accessible && props.onClick)
     .filter((view) => isInside(view, 'accessible'))
-    .map(({ props, children }) => props.accessibilityLabel ?? textOf(children));
+    .map(nameOf);
 
 /** Pressable texts outside of `accessible` views, which VoiceOver taps at their old position after scrolling. */
 export const pressedTexts = () =>
@@ -62,14 +63,32 @@ export const pressedTexts = () =>
     .filter((text) => !isInside(text, 'accessible') && (text.props.onClick || isInside(text, 'onClick')))
     .map(({ children }) => textOf(children));
 
+/** Presses a button of the screen in front, whose views come last. */
+export function press(name: string) {
+  const button = root.container.queryAll((view) => view.props.onClick && nameOf(view) === name).at(-1);
+  button!.props.onClick({ nativeEvent: {} });
+}
+
 /** Waits until all requests are answered and their results rendered. */
 export async function comeToRest() {
   for (let quietTurns = 0; quietTurns < 2;) {
     await pause(20);
     // A callback of low priority runs once React has nothing left to render, or after some seconds.
     await new Promise((resolve) => scheduler.unstable_scheduleCallback(scheduler.unstable_LowPriority, resolve));
+    // The second turn is for an answer's body, which arrives after its request has stopped counting.
     quietTurns = services.requestsUnderWay ? 0 : quietTurns + 1;
   }
+}
+
+export async function openScreen(name: string) {
+  navigationRef.dispatch(StackActions.push(name, examples[name]));
+  await comeToRest();
+  expect(navigationRef.getRootState()?.routes.at(-1)?.name).toBe(name);
+}
+
+export async function closeScreens() {
+  navigationRef.dispatch(StackActions.popToTop());
+  await comeToRest();
 }
 
 export async function startApp() {

@@ -8,7 +8,7 @@ interface Mode {
   interruptionMode?: 'doNotMix';
 }
 
-/** State of the fake phone: playing sounds and granted permissions. */
+/** State of the fake phone, which tests read and set. */
 export const phone = {
   mayUseMicrophone: true,
   isMicrophoneBusy: false,
@@ -30,7 +30,7 @@ function refuse(reason: string): never {
 
 /** iPhones end the audio session a moment after the last sound, and with it a recording that has begun meanwhile. */
 function endSession() {
-  if (!phone.heard.length) phone.isRecording = false;
+  if (Platform.OS === 'ios' && !phone.heard.length) phone.isRecording = false;
 }
 
 interface Status {

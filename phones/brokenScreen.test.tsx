@@ -3,22 +3,19 @@ import { Text } from 'react-native';
 import { createRoot } from 'test-renderer';
 import { App } from '#/app/App';
 
-function Film() {
+function Film({ onLeave }: { onLeave: () => void }) {
   useEffect(
     () => () => {
       throw new Error('the player is gone');
     },
     [],
   );
-  return <Text>film</Text>;
+  return <Text onPress={onLeave}>film</Text>;
 }
-
-let leaveFilm = () => {};
 
 function MockNavigator() {
   const [isOpen, setIsOpen] = useState(true);
-  useEffect(() => void (leaveFilm = () => setIsOpen(false)), []);
-  return isOpen ? <Film /> : <Text>home</Text>;
+  return isOpen ? <Film onLeave={() => setIsOpen(false)} /> : <Text>home</Text>;
 }
 
 jest.mock('#/store/persistor', () => ({ persistStore: async () => {} }));
@@ -31,12 +28,13 @@ test('a screen that fails in its clean-up leaves a page with a way back into the
   await act(async () => root.render(<App />));
   expect(texts()).toEqual(['film']);
 
-  act(leaveFilm);
+  const [film] = root.container.queryAll(({ type }) => type === 'Text');
+  act(() => film?.props.onPress());
   expect(texts()).toContain('頁面加載失敗');
   expect(logged).toHaveBeenCalled();
 
   const [button] = root.container.queryAll(({ props }) => props.accessibilityRole === 'button');
   act(() => button?.props.onClick({ nativeEvent: {} }));
-  // A press takes effect a frame later.
+  // The navigator is mounted anew, and so begins with the film again. A press takes effect a frame later.
   while (!texts().includes('film')) await act(() => new Promise(requestAnimationFrame));
 });

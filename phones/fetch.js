@@ -12,8 +12,8 @@ class PatientAbortController extends AbortController {
 
 const createFetch = (system) =>
   async function phoneFetch(address, { signal, ...request } = {}) {
-    const refused = Object.entries(request.headers ?? {}).find(([, value]) => /[^\t -~]/.test(value));
-    if (system === 'android' && refused) throw new TypeError(`Unexpected char in the header ${refused}`);
+    const [refusedHeader] = Object.entries(request.headers ?? {}).find(([, value]) => /[^\t -~]/.test(value)) ?? [];
+    if (system === 'android' && refusedHeader) throw new TypeError(`Unexpected char in the header ${refusedHeader}`);
     const response = await fetch(address, request);
 
     /** After a broken connection Android returns the part received so far, and an iPhone never settles. */

@@ -1,5 +1,4 @@
-// An in-memory fake of `expo-file-system` that fails where Android and iOS do. Jest replaces the package with this
-// file.
+// An in-memory fake of `expo-file-system`, which fails where phones do. Jest replaces the package with this file.
 const OWN = /^file:\/\/\/(documents|cache|Library|tmp|storage\/emulated\/0\/Android\/data\/com.kestrovia.kestro)\//;
 
 /** Files by address. `foreign` holds the addresses of files that belong to other apps, which Android hides. */
@@ -49,10 +48,6 @@ export class Directory {
   }
 }
 
-interface Relocation {
-  overwrite?: boolean;
-}
-
 export class File {
   uri: string;
   constructor(uri: string) {
@@ -90,9 +85,12 @@ export class File {
       writeBytes(bytes: Uint8Array) {
         if (mode === 'r') refuse('file opened read-only');
         content.set(bytes, this.offset);
+        this.offset += bytes.length;
       },
       readBytes(length: number) {
-        return new Uint8Array(content.subarray(this.offset, this.offset + length));
+        const bytes = new Uint8Array(content.subarray(this.offset, this.offset + length));
+        this.offset += bytes.length;
+        return bytes;
       },
       close() {},
     };
@@ -101,12 +99,12 @@ export class File {
     if (!this.exists) refuse(`${this.uri} does not exist`);
     disk.files.delete(this.uri);
   }
-  async copy(to: File, { overwrite = false }: Relocation = {}) {
+  async copy(to: File, { overwrite = false }: { overwrite?: boolean } = {}) {
     if (!isAllowed(to.uri)) refuse('missing permission');
     if (hasFile(to.uri) && !overwrite) refuse('destination already exists');
-    disk.files.set(to.uri, disk.files.get(this.uri) ?? refuse('no such file'));
+    disk.files.set(to.uri, Buffer.from(disk.files.get(this.uri) ?? refuse('no such file')));
   }
-  async move(to: File, options?: Relocation) {
+  async move(to: File, options?: { overwrite?: boolean }) {
     if (this.uri.startsWith('content:')) refuse("another app's file cannot be moved");
     await this.copy(to, options);
     disk.files.delete(this.uri);

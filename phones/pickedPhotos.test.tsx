@@ -25,7 +25,7 @@ const phone = {
   },
   ios: {
     cropped: 'file:///tmp/react-native-image-crop-picker/cropped.jpg',
-    leftovers: [],
+    leftovers: ['file:///tmp/react-native-image-crop-picker/original.jpg'],
     recordings: 'file:///documents/ExpoAudio/',
   },
 }[Platform.OS as 'android' | 'ios'];
@@ -69,6 +69,7 @@ test('signing out deletes photos and recordings, except those of another user’
   const recordings = ['mine', 'theirs'].map((name) => `${phone.recordings}${name}.m4a`);
   add(...recordings, ...phone.leftovers, 'file:///cache/picked/identity.jpg', gallery);
   await storage.setItem(`${KEY_UNSENT}7`, recordings[0]!);
+  // Messages may hold the path without its scheme.
   await storage.setItem(`${KEY_UNSENT}8`, recordings[1]!.replace('file://', ''));
   await forgetWork(7);
   expect(left()).toEqual([recordings[1], gallery]);

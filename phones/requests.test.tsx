@@ -6,7 +6,7 @@ declare const services: Pick<Sandbox, 'answer'>;
 
 jest.mock('expo-device', () => ({ ...jest.requireActual('expo-device'), modelName: 'Mi 10 至尊版' }));
 
-test('a phone whose model has a Chinese name reaches the services', async () => {
+test('a phone whose model has a Chinese name reaches the services, although Android refuses such headers', async () => {
   await expect(postSysConfig({ body: {} })).resolves.toMatchObject({ Code: 1000 });
 });
 

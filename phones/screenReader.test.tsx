@@ -43,7 +43,7 @@ const show = (page: ReactNode) =>
 function isInReach(isWanted: (props: Props) => unknown) {
   for (let view: ReturnType<typeof find> | null = find(isWanted); view; view = view.parent) {
     const { accessibilityElementsHidden: onIphone, importantForAccessibility: onAndroid }: Props = view.props;
-    if (onIphone && onAndroid === 'no-hide-descendants') return false;
+    if (Platform.OS === 'ios' ? onIphone : onAndroid === 'no-hide-descendants') return false;
   }
   return true;
 }
@@ -74,12 +74,13 @@ test('a dialog takes the focus, hides the page below it, and gives the focus bac
 });
 
 const TITLE = { centerComponent: { text: '我的訂單' } };
+const TO_TITLE = [[{ props: { accessibilityRole: 'header' } }, 'focus']];
 
 test.each([
-  ['moves the focus to its title', TITLE, false, 1],
-  ['moves the focus to its title once that has loaded', { centerComponent: { text: '' } }, false, 1],
-  ['leaves the focus in a field', TITLE, true, 0],
-  ['leaves the focus alone when its title appears later', { centerComponent: null }, false, 0],
+  ['moves the focus to its title', TITLE, false, TO_TITLE],
+  ['moves the focus to its title once that has loaded', { centerComponent: { text: '' } }, false, TO_TITLE],
+  ['leaves the focus in a field', TITLE, true, []],
+  ['leaves the focus alone when its title appears later', { centerComponent: null }, false, []],
 ])('a new screen %s', async (name, first, isWriting, moves) => {
   const focused = jest
     .spyOn(TextInput.State, 'currentlyFocusedInput')
@@ -89,7 +90,7 @@ test.each([
   await pass(700);
   await show(<Header key={name} headerObj={TITLE} />);
   await pass(700);
-  expect(send).toHaveBeenCalledTimes(moves);
+  expect(send.mock.calls).toMatchObject(moves);
   focused.mockRestore();
 });
 
@@ -164,6 +165,7 @@ test('a failure gets a view of its own, as Android would go on calling the old o
   await show(<StatusView status="LOADING" />);
   const spinner = find((props) => props['aria-label'] === '加載中');
   await show(<StatusView status="ERROR" tips="加載失敗" />);
+  // If the failure had reused the spinner's view, this label would have changed.
   expect(spinner.props['aria-label']).toBe('加載中');
 });
 

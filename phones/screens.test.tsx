@@ -1,10 +1,9 @@
 // Renders every screen of the app as on a phone, with the sandbox as its services.
-import { StackActions } from '@react-navigation/native';
 import { Platform, StatusBar } from 'react-native';
 import { tabs } from '#/app/home/tabs';
 import { routes } from '#/app/routes';
 import { navigationRef } from '#/navigation';
-import { comeToRest, endApp, examples, pressedTexts, startApp, texts, unreachableButtons } from './app';
+import { closeScreens, comeToRest, endApp, openScreen, pressedTexts, startApp, texts, unreachableButtons } from './app';
 
 /** Warnings of libraries that are known and harmless. */
 const KNOWN = /Non-serializable values were found|Some of the callbacks in the gesture/;
@@ -17,6 +16,7 @@ jest.mock('#/platform/reportError', () => {
   return {
     ...jest.requireActual('#/platform/reportError'),
     reportError,
+    // The real one would call the real `reportError`.
     settleAll: (tasks: Promise<unknown>[]) => Promise.all(tasks.map((task) => task.catch(reportError))),
   };
 });
@@ -33,8 +33,7 @@ beforeAll(async () => {
 afterEach(async () => {
   const outOfReach = unreachableButtons();
   const misplaced = Platform.OS === 'ios' ? pressedTexts() : [];
-  navigationRef.dispatch(StackActions.popToTop());
-  await comeToRest();
+  await closeScreens();
   expect(faults.splice(0)).toEqual([]);
   expect(outOfReach).toEqual([]);
   expect(misplaced).toEqual([]);
@@ -59,8 +58,6 @@ test('the mall has its light status bar again after another tab', async () => {
 });
 
 test.each(Object.keys(routes))('%s', async (name) => {
-  navigationRef.dispatch(StackActions.push(name, examples[name]));
-  await comeToRest();
-  expect(navigationRef.getRootState()?.routes.at(-1)?.name).toBe(name);
+  await openScreen(name);
   expect(texts()).not.toContain('頁面加載失敗');
 });

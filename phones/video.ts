@@ -1,4 +1,4 @@
-// A fake of `expo-video` without pictures, with the defaults of both systems. Jest replaces the package with this file.
+// A fake of `expo-video` without pictures, whose defaults are those that do harm. Jest replaces the package with it.
 import { useState } from 'react';
 
 type Listener = (event: object) => void;
@@ -49,7 +49,7 @@ class VideoPlayer {
   tell(name: string, event: object = {}) {
     this.listeners.get(name)?.forEach((listener) => listener(event));
   }
-  follow(status: string) {
+  changeStatus(status: string) {
     const event = { status, oldStatus: this.status };
     this.status = status;
     this.tell('statusChange', event);
@@ -59,11 +59,11 @@ class VideoPlayer {
 /** All players, the newest first. */
 export const players: VideoPlayer[] = [];
 /** Initial properties of new players, to be set by tests. */
-export const fresh: Partial<VideoPlayer> = {};
+export const initial: Partial<VideoPlayer> = {};
 
 export function useVideoPlayer(_source: object, setup: (player: VideoPlayer) => void) {
   const [player] = useState(() => {
-    const created = Object.assign(new VideoPlayer(), fresh);
+    const created = Object.assign(new VideoPlayer(), initial);
     players.unshift(created);
     setup(created);
     return created;

@@ -27,7 +27,7 @@ test('a stream without controls can be resumed after a call has paused it', () =
   const player = players[0]!;
   const buttons = () => container.queryAll(({ props }) => props.accessibilityLabel === '播放');
 
-  act(() => player.follow('readyToPlay'));
+  act(() => player.changeStatus('readyToPlay'));
   expect(buttons()).toHaveLength(0);
   act(() => {
     player.pause();
@@ -43,7 +43,7 @@ test('a live stream that ends is opened again until it goes on', () => {
   show(<TXViewSuper source="live.m3u8" setIsLivePlay />);
   const waitForRetry = () => act(() => jest.advanceTimersByTime(RETRY_INTERVAL));
 
-  act(() => players[0]!.follow('readyToPlay'));
+  act(() => players[0]!.changeStatus('readyToPlay'));
   act(() => players[0]!.tell('playingChange', { isPlaying: true }));
   waitForRetry();
   expect(players).toHaveLength(1);
@@ -52,7 +52,7 @@ test('a live stream that ends is opened again until it goes on', () => {
   expect(players).toHaveLength(2);
   waitForRetry();
   expect(players).toHaveLength(2);
-  act(() => players[0]!.follow('error'));
+  act(() => players[0]!.changeStatus('error'));
   waitForRetry();
   expect(players).toHaveLength(3);
 });

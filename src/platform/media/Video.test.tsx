@@ -1,6 +1,6 @@
 import { act, createRef, Suspense, use } from 'react';
 import { createRoot } from 'test-renderer';
-import { fresh, players } from '../../../phones/video';
+import { initial, players } from '../../../phones/video';
 import { Video, type VideoHandle, type VideoProps } from './Video';
 
 const given = { url: 'film.mp4', isHls: false, startTime: 0, paused: false, rate: 1, muted: false, loop: false };
@@ -18,7 +18,7 @@ function show(first: Partial<VideoProps>) {
     act(() => root.render(<Video ref={handle} fit="contain" {...given} {...listeners} {...props} />));
   update(first);
   const player = players[0]!;
-  const follow = (...statuses: string[]) => act(() => statuses.forEach((status) => player.follow(status)));
+  const follow = (...statuses: string[]) => act(() => statuses.forEach((status) => player.changeStatus(status)));
   const tell = (...event: Parameters<typeof player.tell>) => act(() => player.tell(...event));
   function stop() {
     player.playing = false;
@@ -57,9 +57,9 @@ test('a video is prepared once, at its start time, and does not return there whe
 });
 
 test('a file that is ready before the listeners are registered is prepared, too', () => {
-  fresh.status = 'readyToPlay';
+  initial.status = 'readyToPlay';
   const { told } = show({});
-  delete fresh.status;
+  delete initial.status;
   expect(told).toEqual(['Prepared']);
 });
 
