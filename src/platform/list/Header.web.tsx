@@ -8,7 +8,7 @@ interface HeaderProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** A sticky element stays only within its parent, so each sticky part is nested together with everything below it. */
+/** A sticky part leaves with its parent, which ends at the next one. The last lies directly in the list, and stays. */
 export function Header({ header, sticky, style }: HeaderProps) {
   const parts = sticky.length > 0 && partsOf(header);
   if (!parts) return <View style={style}>{elementOf(header)}</View>;

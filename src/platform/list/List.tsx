@@ -41,7 +41,7 @@ export interface ListProps<Item>
   onEndReachedThreshold: number;
   /** Reverses the list: the first row is at the bottom, and the footer at the top. */
   inverted?: boolean;
-  /** Indices of the header's children that stay at the top while scrolling; the header has to be a fragment. */
+  /** Indices of the header's visible children that stay on top while scrolling; the header has to be a fragment. */
   stickyHeaderIndicesPro?: readonly number[];
   viewabilityConfigCallbackPairs?: SightWatch[];
   ref?: Ref<ListHandle>;
@@ -64,7 +64,7 @@ export function List<Item>({ stickyHeaderIndicesPro = [], ...props }: ListProps<
   const stickyHeader = useStickyHeader(props.ListHeaderComponent, stickyHeaderIndicesPro, props.onScroll);
   const [beganEmpty] = useState(data.length === 0);
 
-  // React Native does not call `onEndReached` when the end is already visible after the first rows have loaded.
+  // React Native is late to notice the first rows of an empty list, and ignores an end reached by then.
   const askForMore = () => beganEmpty && data.length > 0 && onEndReached?.({ distanceFromEnd: 0 });
   const watchingEnd =
     (listener: ScrollViewProps['onScroll']): ScrollViewProps['onScroll'] =>

@@ -8,7 +8,7 @@ import { elementOf } from './parts';
 import { useEndReport, useSightReport } from './reports.web';
 import { Rows } from './Rows.web';
 
-const SCROLL_EVENT_EVERY = 50;
+const SCROLL_EVENT_EVERY_MS = 50;
 
 export function List<Item>({
   data,
@@ -60,7 +60,7 @@ export function List<Item>({
   return (
     <ScrollView
       ref={scrollView}
-      scrollEventThrottle={SCROLL_EVENT_EVERY}
+      scrollEventThrottle={SCROLL_EVENT_EVERY_MS}
       {...scrollProps}
       style={[scrollProps.style, inverted && styles.upwards]}
       contentContainerStyle={[scrollProps.contentContainerStyle, inverted && styles.upwards]}

@@ -19,6 +19,8 @@ export function Rows({ renderRow, ...options }: RowsProps) {
       )),
     <div key="after" data-testid="list-room" style={{ ...styles.room, height: drawn.below }} />,
   ];
+  // While no row is in sight, the browser takes this frame as its scroll anchor. Switching anchoring off and on makes it
+  // pick a row again.
   return (
     <div ref={frame} style={{ ...styles.frame, overflowAnchor: drawn.fillsBlank ? 'none' : 'auto' }}>
       {options.inverted ? parts.reverse() : parts}
@@ -32,6 +34,7 @@ interface RowProps extends Pick<RowsProps, 'renderRow'> {
   watcher: RowWatcher;
 }
 
+/** With `memo`, as the compiler keeps only the whole list of rows, which scrolling changes. */
 const Row = memo(function Row({ rowKey, row, renderRow, watcher }: RowProps) {
   return (
     <div ref={(element) => watcher.measure(element!, rowKey)} style={styles.row}>
@@ -41,9 +44,8 @@ const Row = memo(function Row({ rowKey, row, renderRow, watcher }: RowProps) {
 });
 
 const styles = {
-  // The browser's scroll anchor has to be a row, never a spacer. While no row is in sight the browser picks this frame,
-  // so anchoring is switched off and on to make it pick again.
   frame: { flexShrink: 0 },
+  // The browser's scroll anchor has to be a row, never a spacer.
   room: { overflowAnchor: 'none' },
   // Rows have no CSS containment: it would cut off their bottom border when they end at a fraction of a pixel.
   row: { display: 'flex', flexDirection: 'column' },

@@ -5,7 +5,7 @@ export type ListPart = ComponentType | ReactElement | null | undefined;
 
 export const elementOf = (Part: ListPart) => (!Part || isValidElement(Part) ? Part : <Part />);
 
-/** The children of a header that is a fragment, or a component that returns one. */
+/** The children of a header that is a fragment, or a component without hooks that returns one. */
 export function partsOf(header: ListPart) {
   const element = typeof header === 'function' ? (header as () => ReactElement)() : header;
   const isFragment = isValidElement<{ children?: ReactNode }>(element) && element.type === Fragment;

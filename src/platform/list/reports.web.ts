@@ -18,7 +18,7 @@ export function useEndReport({ data, onEndReached, onEndReachedThreshold }: EndS
   };
 }
 
-/** Reports rows that have become visible or invisible. */
+/** Reports rows that have become visible or invisible. Each watch has to be the same object in all renders. */
 export function useSightReport(keys: readonly string[], watches: SightWatch[] = []) {
   const seen = useRef(new Map<SightWatch, string[]>());
   return ({ edges, sight }: RowView) => {

@@ -33,6 +33,7 @@ const CERTAIN_SHARE = 1 / 3;
 /** The rows rendered first. The spacers are complete from the start, so that a list can open scrolled to any row. */
 export function firstWindow(rowCount: number, firstRows: number, heightOf?: (row: number) => number): RowWindow {
   const others = Array.from({ length: Math.max(rowCount - firstRows, 0) }, (_, index) => heightOf?.(firstRows + index));
+  // `to` may lie beyond the last row: an empty list then renders its first rows as soon as they arrive.
   return { from: 0, to: firstRows, above: 0, below: edgesOf(others).at(-1)!, fillsBlank: false };
 }
 
@@ -63,8 +64,4 @@ export function nextWindow(drawn: Span, { edges, sight, moved }: Metrics, { inve
 }
 
 export const isSameWindow = (one: RowWindow, other: RowWindow) =>
-  one.from === other.from &&
-  one.to === other.to &&
-  one.above === other.above &&
-  one.below === other.below &&
-  one.fillsBlank === other.fillsBlank;
+  (Object.keys(one) as (keyof RowWindow)[]).every((key) => one[key] === other[key]);

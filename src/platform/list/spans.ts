@@ -12,7 +12,7 @@ export interface Stretch {
 
 /** Height in points of all rows until the first one has been measured. */
 const FIRST_GUESS = 100;
-/** Share of the missing rows that each step renders; at least one row. */
+/** Share of the rows missing on one side that each step renders; at least one row. */
 const CATCH_UP = 1 / 4;
 
 /** Height of each row; `undefined` until the row has been rendered. */
@@ -43,7 +43,7 @@ export function edgesOf(heights: Heights) {
 export const heightsAfterChange = (heights: Heights, before: ReadonlyMap<string, number>, keys: readonly string[]) =>
   keys.map((key, row) => heights[before.get(key) ?? row] ?? heights[row]);
 
-/** The rows that overlap a section; an empty range at the nearer end when there are none. */
+/** The rows that overlap a section or end at its top; an empty range at the nearer end when there are none. */
 export function spanAt(edges: readonly number[], { top, bottom }: Stretch): Span {
   const count = edges.length - 1;
   let from = 0;

@@ -47,9 +47,10 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
     return { edges, sight: { top, bottom: top + height }, moved, distanceFromEnd };
   }
 
-  function draw(rows: RowWindow, isUrgent: boolean) {
+  function request(rows: RowWindow, isUrgent: boolean) {
     const isPending = requested.current !== rendered && requested.current.keys === keys;
-    if (isSameWindow(rows, isPending ? requested.current.rows : drawn)) return;
+    const coming = isPending ? requested.current.rows : drawn;
+    if (isSameWindow(rows, coming)) return;
     // Rows out of sight wait until React has rendered the range before.
     if (isPending && !isUrgent) return;
     const render = () => {
@@ -66,12 +67,13 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
     if (!seen) return;
     const rows = { from: Math.min(drawn.from, keys.length), to: Math.min(drawn.to, keys.length) };
     const { next, isUrgent } = nextWindow(rows, seen, options);
-    draw(next, isUrgent);
+    request(next, isUrgent);
     const isEndDrawn = rows.to === keys.length && !drawn.below;
     onView({ ...seen, distanceFromEnd: isEndDrawn ? seen.distanceFromEnd : Infinity });
   });
 
   useEffect(() => watcher.follow(frame.current!, () => update()), [watcher, frame]);
+  // `onView` changes with `onEndReached`, for which the end may be in sight already.
   useLayoutEffect(() => update(), [keys, onView]);
 
   return { drawn, watcher };

@@ -36,7 +36,7 @@ function StickyParts({ parts, sticky, scrollY }: StickyPartsProps) {
         scrollY={scrollY}
         top={tops[position] ?? 0}
         nextTop={next === undefined ? undefined : tops[next]}
-        onTop={(top) => setTops((known) => ({ ...known, [position]: top }))}
+        onMeasured={(top) => setTops((known) => ({ ...known, [position]: top }))}
       >
         {part}
       </StickyPart>
@@ -49,11 +49,11 @@ interface StickyPartProps {
   top: number;
   /** Position of the next sticky part, which pushes this one up. */
   nextTop?: number;
-  onTop: (top: number) => void;
+  onMeasured: (top: number) => void;
   children: ReactNode;
 }
 
-function StickyPart({ scrollY, top, nextTop, onTop, children }: StickyPartProps) {
+function StickyPart({ scrollY, top, nextTop, onMeasured, children }: StickyPartProps) {
   const [height, setHeight] = useState(0);
   const isLast = nextTop === undefined;
   /** How far this part stays before the next one pushes it away. The 1 keeps the range below from being empty. */
@@ -69,7 +69,7 @@ function StickyPart({ scrollY, top, nextTop, onTop, children }: StickyPartProps)
       style={[styles.inFront, { transform: [{ translateY }] }]}
       onLayout={({ nativeEvent: { layout } }) => {
         setHeight(layout.height);
-        onTop(layout.y);
+        onMeasured(layout.y);
       }}
     >
       {children}
