@@ -4,11 +4,12 @@ import { privateChatWith } from '#/features/chat';
 import { useRemovedMarks } from '#/features/marks';
 import { type PageRequest, useInfinityList } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
-import type { ListedUser } from '#/net/contract/account';
 import { postAttentions } from '#/net/endpoints/account';
 import { useUserInfo } from '#/store/selectors';
 
 export default function MySubscriptionScreen() {
+  const navigation = useStackNavigation();
+  const { type = 0 } = useParams('MySubscription') ?? {};
   const ownId = useUserInfo().ID;
 
   async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
@@ -22,20 +23,17 @@ export default function MySubscriptionScreen() {
 
   return (
     <PageView isWhite>
-      <FlatList {...listProps} renderItem={({ item }) => <FollowedAccount account={item} />} />
+      <FlatList
+        {...listProps}
+        renderItem={({ item }) => (
+          <IpItem
+            item={item}
+            types={type}
+            goToDetail={() => navigation.push('SelfMedia', { ID: item.ID })}
+            onSendPrivateMessage={() => navigation.push('messagePrivateLetter', privateChatWith(item))}
+          />
+        )}
+      />
     </PageView>
-  );
-}
-
-function FollowedAccount({ account }: { account: ListedUser }) {
-  const navigation = useStackNavigation();
-  const { type = 0 } = useParams('MySubscription') ?? {};
-  return (
-    <IpItem
-      item={account}
-      types={type}
-      goToDetail={() => navigation.push('SelfMedia', { ID: account.ID })}
-      onSendPrivateMessage={() => navigation.push('messagePrivateLetter', privateChatWith(account))}
-    />
   );
 }

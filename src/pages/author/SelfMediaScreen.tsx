@@ -15,22 +15,21 @@ async function getCreator(id: number, isMe: boolean) {
   return account && { account, tabs: getTypeList(account.AccountType, Categories) };
 }
 
-/** A creator's account and tabs. Web pages pass the ID as a string and always open the public view. */
-function useCreator(ID: number | string = 0) {
+export default function SelfMediaScreen() {
+  const ID = useParams('SelfMedia')?.ID ?? 0;
   const id = Number(ID);
   const myID = useUserInfo().ID;
+  // Web pages pass a string, which never equals the user's own ID, and so always open the public view.
   const isMe = !!id && ID === myID;
   const creator = useRequest(() => getCreator(id, isMe), { key: [ID, myID], enabled: !!id });
-  return { ...creator, id, isMe };
-}
-
-export default function SelfMediaScreen() {
-  const creator = useCreator(useParams('SelfMedia')?.ID);
   if (!creator.value) return <PageView isWhite title="" statusObj={statusOf(creator)} />;
+
   function showBackground(Background: string) {
     creator.update(({ account, tabs }) => ({ account: { ...account, Background }, tabs }));
     // Replaces a pending request, which may return the old background.
     creator.reload();
   }
-  return <CreatorPage key={creator.id} {...creator} {...creator.value} onBackgroundChanged={showBackground} />;
+  return (
+    <CreatorPage key={id} id={id} isMe={isMe} {...creator} {...creator.value} onBackgroundChanged={showBackground} />
+  );
 }

@@ -8,17 +8,17 @@ import { useAppDispatch } from '#/store/store';
 import { moderateScale, themeMap } from '#/theme';
 
 interface BackgroundUploadProps extends Pick<ComponentProps<typeof ImageUpload>, 'pickList'> {
-  onChanged: (background: string) => void;
+  onBackgroundChanged: (background: string) => void;
 }
 
 /** The button with which users upload their profile's background picture. */
-export function BackgroundUpload({ onChanged, pickList }: BackgroundUploadProps) {
+export function BackgroundUpload({ onBackgroundChanged, pickList }: BackgroundUploadProps) {
   const dispatch = useAppDispatch();
 
   async function handleUpdateUser([Background = '']: string[]) {
     const save = () => dispatch(saveProfile({ NewUserInfo: { Background } }));
     const saved = await Toast.showLoadingWhile(() => attempt(save, '背景設置失敗，請稍後再試'));
-    if (saved) onChanged(Background);
+    if (saved) onBackgroundChanged(Background);
   }
   return (
     <ImageUpload pickList={pickList} getUploadedSource={handleUpdateUser}>

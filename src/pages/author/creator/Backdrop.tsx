@@ -3,9 +3,9 @@ import { Image, LinearGradient } from '#/components';
 
 interface BackdropProps {
   src?: string;
-  /** The offset of this part from the top of the picture, in px. */
+  /** The offset of this part from the top of the picture, in points. */
   from?: number;
-  height: number;
+  wholeHeight: number;
 }
 
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.25)'] as const;
@@ -13,9 +13,9 @@ export const DEFAULT_BACKGROUND = ['#8FA3BF', '#4C5D78'] as const;
 const DOWN = { x: 0, y: 1 };
 
 /** One part of the background picture: the title bar shows its top, the profile below it the rest. */
-export const Backdrop = ({ src, from = 0, height }: BackdropProps) => (
+export const Backdrop = ({ src, from = 0, wholeHeight }: BackdropProps) => (
   <View style={styles.part}>
-    <View style={[styles.whole, { top: -from, height }]}>
+    <View style={[styles.whole, { top: -from, height: wholeHeight }]}>
       <LinearGradient colors={DEFAULT_BACKGROUND} end={DOWN} style={StyleSheet.absoluteFill} />
       {!!src && <Image src={src} recyclingKey="background" style={StyleSheet.absoluteFill} />}
       <LinearGradient colors={SHADE} end={DOWN} style={StyleSheet.absoluteFill} />

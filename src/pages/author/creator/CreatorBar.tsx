@@ -21,17 +21,17 @@ interface CreatorBarProps {
   isMe: boolean;
   /** True once the name in the profile has scrolled out of sight. */
   showsName: boolean;
-  onChanged: (background: string) => void;
+  onBackgroundChanged: (background: string) => void;
 }
 
 /** The title bar of a creator's page. It stays in place and shows the top of the profile's background picture. */
-export function CreatorBar({ account, isMe, showsName, onChanged }: CreatorBarProps) {
+export function CreatorBar({ account, isMe, showsName, onBackgroundChanged }: CreatorBarProps) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
 
   return (
     <View style={[styles.bar, { height: top + BAR_HEIGHT, paddingTop: top }]}>
-      <Backdrop src={account.Background} height={top + BAR_HEIGHT + PROFILE_HEIGHT} />
+      <Backdrop src={account.Background} wholeHeight={top + BAR_HEIGHT + PROFILE_HEIGHT} />
       <Transition isThere={showsName} away={{ opacity: 0 }} duration={150} style={[styles.name, { paddingTop: top }]}>
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {getSelfMediaTitle(account)}
@@ -43,7 +43,7 @@ export function CreatorBar({ account, isMe, showsName, onChanged }: CreatorBarPr
       {isMe && (
         // The upload button is hidden, not unmounted, so that a running upload continues.
         <View style={showsName && styles.away}>
-          <BackgroundUpload pickList={SOURCES} onChanged={onChanged} />
+          <BackgroundUpload pickList={SOURCES} onBackgroundChanged={onBackgroundChanged} />
         </View>
       )}
     </View>

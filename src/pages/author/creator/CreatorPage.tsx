@@ -14,7 +14,7 @@ import { useWorks } from './useWorks';
 import { keyOfRow, rowsOf, WorkRow } from './WorkRow';
 
 /** Calls `onPublished` when the user returns to the screen after publishing something. */
-function useNewWorks(onPublished: () => void) {
+function useAfterPublishing(onPublished: () => void) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const hasPublished = useAppSelector(({ publisherReducer }) => Object.values(publisherReducer).includes(true));
@@ -50,7 +50,7 @@ export function CreatorPage({ id, isMe, account, tabs, refresh, reload, onBackgr
   const tab = tabs[position] ?? tabs[0]!;
   const works = useWorks(id, tab, isMe);
   const hasTabs = tabs.length > 1;
-  useNewWorks(() => {
+  useAfterPublishing(() => {
     reload();
     works.reloadAll();
   });
@@ -73,7 +73,7 @@ export function CreatorPage({ id, isMe, account, tabs, refresh, reload, onBackgr
 
   return (
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
-      <CreatorBar account={account} isMe={isMe} showsName={isNameGone} onChanged={onBackgroundChanged} />
+      <CreatorBar account={account} isMe={isMe} showsName={isNameGone} onBackgroundChanged={onBackgroundChanged} />
       <FlatList
         {...works.listProps}
         ref={list}

@@ -32,7 +32,7 @@ export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfilePr
 
   return (
     <View style={styles.profile}>
-      <Backdrop src={account.Background} from={above - OVERLAP} height={above + PROFILE_HEIGHT} />
+      <Backdrop src={account.Background} from={above - OVERLAP} wholeHeight={above + PROFILE_HEIGHT} />
       <View style={styles.person}>
         <Avatar src={account.Portrait} size={moderateScale(60)} />
         <PressView ref={titleRef} bounce={false} style={styles.facts} onPress={handleOpenShowMore}>
@@ -122,6 +122,7 @@ const styles = StyleSheet.create({
   counts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 2, marginLeft: -2 * SEPARATOR },
   count: {
     ...SHADOW,
+    // Leaves up to 1 point for the line.
     marginLeft: SEPARATOR - 1,
     paddingLeft: SEPARATOR,
     borderLeftWidth: StyleSheet.hairlineWidth,

@@ -42,20 +42,17 @@ interface WorkRowProps {
 export function WorkRow({ row, index, tab, request, onDeleted }: WorkRowProps) {
   const myID = useUserInfo().ID;
 
-  if (Array.isArray(row))
-    return <VideoRow videos={row} first={index * COLUMNS} request={request} onDeleted={onDeleted} />;
+  if (Array.isArray(row)) return <VideoRow videos={row} index={index} request={request} onDeleted={onDeleted} />;
   const own = { isMe: isOwnItem(row, myID), onDeleted: () => onDeleted(row.ID) };
   if (tab.shows === 'articles') return <Article item={row} index={index} {...own} />;
   return <CardMicroNews dataItem={row} isShowCreateNFT showHeaderMenu={false} {...own} />;
 }
 
-interface VideoRowProps extends Pick<WorkRowProps, 'request' | 'onDeleted'> {
+interface VideoRowProps extends Pick<WorkRowProps, 'index' | 'request' | 'onDeleted'> {
   videos: ContentItem[];
-  /** The index of the row's first video among all videos. */
-  first: number;
 }
 
-function VideoRow({ videos, first, request, onDeleted }: VideoRowProps) {
+function VideoRow({ videos, index, request, onDeleted }: VideoRowProps) {
   const navigation = useStackNavigation();
   const myID = useUserInfo().ID;
   return (
@@ -64,13 +61,13 @@ function VideoRow({ videos, first, request, onDeleted }: VideoRowProps) {
         <CardMicroVideo
           key={video.ID}
           dataItem={video}
-          index={first + column}
+          index={index * COLUMNS + column}
           isMe={isOwnItem(video, myID)}
           isShowCreateNFT
           onDeleted={() => onDeleted(video.ID)}
-          onClickCallback={(index) =>
+          onClickCallback={(position) =>
             navigation.push('MicroVideoPlayPro', {
-              index,
+              index: position,
               itemId: video.ID,
               body: request,
               userId: video.UserID,
@@ -94,14 +91,13 @@ interface ArticleProps {
 function Article({ item, index, isMe, onDeleted }: ArticleProps) {
   const navigation = useStackNavigation();
   const { ID, Resources } = item;
-  const isLarge = !Resources || index % LARGE_EVERY === 0;
   const card = { item, isMe, isShowCreateNFT: true, handleClick: () => showOwnItemMenu(ID, onDeleted) };
 
   return (
     <PressCard onPress={() => navigation.push(...routeOf(item))}>
       {Resources && Resources.length > 2 ? (
         <ArticleItemOne {...card} />
-      ) : isLarge ? (
+      ) : !Resources || index % LARGE_EVERY === 0 ? (
         <ArticleItemThree {...card} />
       ) : (
         <ArticleItemTwo {...card} showBorderBottom />

@@ -3,7 +3,7 @@ import type { CreatorAccount } from '../getAccount';
 
 export const getSelfMediaTitle = ({ NickName, UserName }: CreatorAccount) => NickName || UserName || '';
 
-const count = (value = 0) => handleCountFormat({ count: value }) || 0;
+const count = (value?: number | null) => handleCountFormat({ count: value || 0 });
 
 /** The creator's counts, formatted for display. */
 export const countsOf = ({ HeadLineCount, Attentions, Fans, GetlikeCount }: CreatorAccount) => ({

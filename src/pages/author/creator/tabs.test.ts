@@ -1,12 +1,6 @@
-import type { NewsCategory } from '#/net/contract/items';
 import { getTypeList } from './tabs';
 
-const category = (ID: number, Name: string, CategoryKind: number): NewsCategory => ({
-  ID,
-  Name,
-  CategoryKind,
-  CategoryType: 1,
-});
+const category = (ID: number, Name: string, CategoryKind: number) => ({ ID, Name, CategoryKind, CategoryType: 1 });
 const CATEGORIES = [category(22, '資訊', 5), category(4, '微視頻', 2), category(3, '微頭條', 1)];
 
 test.each([

@@ -15,7 +15,7 @@ const conditionsOf = (id: number, { shows, category }: CreatorTab, isMe: boolean
   ...((shows !== 'articles' || !isMe) && { Status: PUBLISHED }),
 });
 
-/** The works of one tab. Tabs that were opened before keep their rows. */
+/** The works of one tab, with the user's own likes (`myID`). Tabs that were opened before keep their rows. */
 export function useWorks(id: number, tab: CreatorTab, isMe: boolean) {
   const myID = useUserInfo().ID;
   const Conditions = conditionsOf(id, tab, isMe);

@@ -41,7 +41,7 @@ export function HeadlineProfile({ author, isMe, isLoading, onBackgroundChanged }
         )}
         {isMe && (
           <View style={styles.corner}>
-            <BackgroundUpload onChanged={onBackgroundChanged} />
+            <BackgroundUpload onBackgroundChanged={onBackgroundChanged} />
           </View>
         )}
       </View>

@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
   count: { flex: 1, alignItems: 'center', paddingHorizontal: 4 },
   value: { fontSize: 16, fontWeight: '600', color: themeMap.$BlackS },
   label: { fontSize: 12, color: themeMap.$BlackL },
+  // As high as the button, so that nothing moves when it appears.
   buttonSpace: { height: 35 },
   button: {
     height: 35,
