@@ -53,12 +53,13 @@ const engineDependencies: Omit<EngineDependencies, 'reopenPage'> = {
       const ParentID = findFolderId(entry.ParentID);
       expectSuccess(await createCloudFile({ body: { NetworkDiskFiles: [{ ...entry, ParentID }] } }));
       driveReload.soon();
+      // The registered file is still in the list. After the last one, `now` ends the wait that `soon` has begun.
       const isLast = uploadLists.get().uploading.length <= 1;
       if (isLast) driveReload.now();
     },
     async has({ SignURL, Name, Thumbnail, ParentID }) {
       await loadDrive();
-      // Files with equal content have the same address, so the folder is compared, too.
+      // Files with equal content have the same address, so the folder is compared, too; 0 is the root.
       const registered = { SignURL, Name, Thumbnail, ParentID: findFolderId(ParentID) ?? 0 };
       return getDriveFiles().some((file) => showsChange<NetworkDiskFile>(file, registered));
     },
@@ -77,14 +78,24 @@ export function CloudUploadEngine() {
   return isActiveTab && userId !== undefined && <UserUploads key={userId} userId={userId} />;
 }
 
+/** Retries failed uploads when the network changes, the app comes to the front, or the drive may have space again. */
+function useRetries(engine: UploadEngine, networkType: string) {
+  const isVip = useIsVip();
+  const used = useCloudInfo()?.AllSize ?? 0;
+  const usedBefore = useRef(used);
+  // Members have a larger drive, and a deletion makes space.
+  useEffect(() => engine.retry(), [engine, networkType, isVip]);
+  useEffect(() => {
+    if (used < usedBefore.current) engine.retry();
+    usedBefore.current = used;
+  }, [engine, used]);
+  useEffect(() => onAppState((state) => state === 'active' && engine.retry()), [engine]);
+}
+
 function UserUploads({ userId }: { userId: number }) {
   const isLogin = useIsShopLogin();
   const networkType = useNetworkType();
-  const isVip = useIsVip();
-  const cloudInfo = useCloudInfo();
-  const isDriveLoaded = cloudInfo !== undefined;
-  const used = cloudInfo?.AllSize ?? 0;
-  const usedBefore = useRef(used);
+  const isDriveLoaded = useCloudInfo() !== undefined;
   const needsPage = useAppSelector(
     ({ omuReducer }) => !!omuReducer.cloudFilesUploading?.some(({ hasFailed }) => !hasFailed),
   );
@@ -97,14 +108,7 @@ function UserUploads({ userId }: { userId: number }) {
     else if (isLogin && networkType !== 'unknown')
       quietly(() => store.dispatch(loadCloudFiles(networkType))).catch(reportError);
   }, [engine, isLogin, isDriveLoaded, networkType]);
-  // Files may have failed for lack of a connection, or of space: members have a larger drive.
-  useEffect(() => engine.retry(), [engine, networkType, isVip]);
-  // A deletion makes space, too.
-  useEffect(() => {
-    if (used < usedBefore.current) engine.retry();
-    usedBefore.current = used;
-  }, [engine, used]);
-  useEffect(() => onAppState((state) => state === 'active' && engine.retry()), [engine]);
+  useRetries(engine, networkType);
 
   if (!needsPage || networkType === 'none') return null;
   return (

@@ -29,7 +29,7 @@ async function mockLater<Value>(act: () => Value, tasks = mockTasks) {
   return act();
 }
 
-/** Registrations that a slow service carries out later, also after a restart of the app. */
+/** Registrations that a slow service carries out later: while the engine waits for that with `pause`, or at the end. */
 const mockLate: (() => void)[] = [];
 const mockCarryOutLate = () => mockLate.splice(0).forEach((carryOut) => carryOut());
 jest.mock('#/platform/pause', () => ({
@@ -82,6 +82,7 @@ function openCompany(dice: ReturnType<typeof openDice>) {
       if (isTrouble(0.1)) answer({ status: 'error', num: piece.num });
       if (isTrouble(0.03)) answer({ status: 'not_support_ipfs' });
       if (isTrouble(0.05)) answer({ ...done, result: undefined });
+      // The answer may also come twice, or never.
       if (isTrouble(0.1)) answer(done);
       if (!isTrouble(0.1)) answer(done);
     };
@@ -99,7 +100,7 @@ function openCompany(dice: ReturnType<typeof openDice>) {
       if (isTrouble(0.2)) throw new RequestError('the service is busy', 200);
       return drive.some((entry) => entry.SignURL === SignURL);
     });
-  return Object.assign(company, { openPage, services: { register, has } });
+  return Object.assign(company, { isTrouble, openPage, services: { register, has } });
 }
 
 /** Decodes a stored file like a download does. */
@@ -116,7 +117,7 @@ const settle = () => new Promise(setImmediate);
 
 async function write(count = Infinity) {
   await settle();
-  for (let left = count; left > 0 && mockWrites.length; left -= 1) {
+  for (let written = 0; written < count && mockWrites.length; written += 1) {
     mockWrites.shift()!();
     await settle();
   }
@@ -144,7 +145,7 @@ async function play(seed: number) {
       openFile: (path) =>
         mockLater(() => {
           const file = mockPhone.files.get(path)!;
-          if (!company.isCalm && dice.chance(0.05)) throw new Error('unreadable');
+          if (company.isTrouble(0.05)) throw new Error('unreadable');
           return { size: file.length, read: async (from, to) => new Uint8Array(file.slice(from, to)) };
         }),
       getKeys: () => keys,
@@ -178,27 +179,24 @@ async function play(seed: number) {
     engine.connect(company.openPage(engine));
     engine.retry();
   }
+  const changePartSize = () => (partSize = dice.pick([1000, 2000, 3000]));
+  const completeOperation = () => mockTasks.splice(dice.int(0, mockTasks.length - 1), 1)[0]?.();
 
+  /** The events of 100 steps on average; the other steps only complete a pending operation. */
+  const events: (() => unknown)[] = [...Array(8).fill(pick), clear, startApp, reconnect, changePartSize];
   await startApp();
   for (let step = 0; step < 150; step += 1) {
-    // Most steps only complete a pending operation.
-    const fate = dice.int(1, 100);
-    const isKilled = fate === 10;
-    // An app that is killed may have written only a part.
-    await write(isKilled ? dice.int(0, 3) : undefined);
-    if (isKilled) await startApp();
-    else if (fate <= 8) await pick();
-    else if (fate === 9) clear();
-    else if (fate === 11) reconnect();
-    else if (fate === 12) partSize = dice.pick([1000, 2000, 3000]);
-    else mockTasks.splice(dice.int(0, mockTasks.length - 1), 1)[0]?.();
+    const event = events[dice.int(0, 99)] ?? completeOperation;
+    // An app that is killed and started again may have written only a part.
+    await write(event === startApp ? dice.int(0, 3) : undefined);
+    await event();
     await settle();
   }
   await write();
   company.isCalm = true;
   await startApp();
-  for (let left = 3000; mockTasks.length; left -= 1) {
-    if (!left) throw new Error('endless');
+  for (let completed = 0; mockTasks.length; completed += 1) {
+    if (completed === 3000) throw new Error('endless');
     mockTasks.shift()!();
     await settle();
     await write();
@@ -242,6 +240,7 @@ test('after a file was dropped halfway, the next one goes to a new page, whateve
     getPartSize: () => 9000,
     drive: { register: async () => {}, has: async () => false },
     async pause() {
+      // The user drops the first file between two of its pieces.
       if (sent.length === 1) lists.uploading = uploading.slice(1);
     },
     onUnsupported() {},
@@ -259,10 +258,10 @@ test('after a file was dropped halfway, the next one goes to a new page, whateve
   // A page that cannot store files gets none until the engine is told to try again.
   engine.handleOnCid({ status: 'not_support_ipfs' });
   await settle();
-  expect(sent).toHaveLength(3);
+  expect(sent.slice(3)).toEqual([]);
   engine.retry();
   await settle();
-  expect(sent).toHaveLength(5);
+  expect(sent.slice(3)).toEqual(['new page: next loading', 'new page: next end']);
 });
 
 test('another user finds nothing of these uploads, the same one finds all', async () => {

@@ -20,6 +20,7 @@ export type DriveEntry = Partial<NetworkDiskFile> & Pick<NetworkDiskFile, 'Name'
 
 /** What the engine needs from the app and the phone; tests pass fakes. */
 export interface EngineDependencies {
+  /** Setting `uploading` must also remove the parts of files that are no longer in it. */
   lists: { get(): UploadLists; set(changes: Partial<UploadLists>): void };
   openFile(address: string): Promise<FileSource>;
   /** Encryption keys; `undefined` until the user's drive has loaded. No upload starts before. */
@@ -58,6 +59,7 @@ export class UploadEngine {
   private isStopped = false;
 
   private post?: Post;
+  /** The part being sent or stored. `sendPart` stops as soon as this is no longer its part. */
   private pending?: PendingPart;
   /** Whether the page has received only the beginning of a part, to which it would append the next part. */
   private hasUnfinishedPart = false;
@@ -67,8 +69,8 @@ export class UploadEngine {
   private readonly sentFiles: string[] = [];
 
   private isRegistering = false;
-  /** Times of the registration requests in epoch ms, by file id. They may succeed although no answer comes. */
-  private readonly registrationsSent = new Map<string, number>();
+  /** When each file's registration was last requested, at the latest (epoch ms). It may succeed without an answer. */
+  private readonly possibleRegistrations = new Map<string, number>();
 
   constructor(private readonly app: EngineDependencies) {}
 
@@ -76,7 +78,7 @@ export class UploadEngine {
   resume(lists: UploadLists) {
     this.app.lists.set(lists);
     // Files whose parts are all stored may have been registered just before the app was closed.
-    for (const { id } of this.uploading) if (this.isStored(id)) this.registrationsSent.set(id, Date.now());
+    for (const { id } of this.uploading) if (this.isStored(id)) this.possibleRegistrations.set(id, Date.now());
     this.retry();
   }
 
@@ -135,9 +137,9 @@ export class UploadEngine {
   // First step: the page stores the file part by part.
 
   private sendNextPart() {
-    const isBusy = this.pending !== undefined && this.isUploading(this.pending.id);
-    if (!this.post || this.isSuspended || isBusy) return;
-    this.pending = undefined;
+    // The user may have dropped the file whose part is pending; the next file does not wait for that.
+    if (this.pending && !this.isUploading(this.pending.id)) this.pending = undefined;
+    if (!this.post || this.isSuspended || this.pending) return;
     const file = this.uploading.find(({ id, hasFailed }) => !hasFailed && !this.isStored(id));
     if (!file) return;
     if (this.hasUnfinishedPart) {
@@ -230,7 +232,7 @@ export class UploadEngine {
 
   /** Whether an earlier request has registered the file. Waits until a slow service can no longer do so. */
   private async wasRegistered(id: string, entry: DriveEntry) {
-    const sentAt = this.registrationsSent.get(id);
+    const sentAt = this.possibleRegistrations.get(id);
     if (sentAt === undefined) return false;
     if (await this.app.drive.has(entry)) return true;
     // The phone's clock may have been set back since.
@@ -239,20 +241,19 @@ export class UploadEngine {
   }
 
   private async register(id: string, entry: DriveEntry) {
-    const { drive } = this.app;
     try {
       if (await this.wasRegistered(id, entry)) return true;
       if (this.isStopped || !this.isUploading(id)) return false;
-      this.registrationsSent.set(id, Date.now());
-      await drive.register(entry).catch((failure) => {
-        if (isRefusal(failure)) this.registrationsSent.delete(id);
+      this.possibleRegistrations.set(id, Date.now());
+      await this.app.drive.register(entry).catch((failure) => {
+        if (isRefusal(failure)) this.possibleRegistrations.delete(id);
         throw failure;
       });
       return true;
     } catch (error) {
       reportError(error);
-      // After an error the file may have been registered although the answer was lost, so the drive is checked.
-      return !this.isStopped && drive.has(entry).catch(() => false);
+      // Whatever has failed, the file may be in the drive, for example if only an answer was lost.
+      return !this.isStopped && this.app.drive.has(entry).catch(() => false);
     }
   }
 

@@ -14,8 +14,8 @@ import { keepFile, restoreLists, storeLists } from './uploadLists';
 export type PickedFile = Omit<CloudUploadFile, 'saveDay' | 'encodeType' | 'folderId'>;
 
 /**
- * Milliseconds to wait before restoring unfinished uploads, so that this does not slow down the app's start, and a
- * browser tab that was just left can store its uploads. Picking a file ends the wait.
+ * Milliseconds to wait before restoring unfinished uploads, so that this does not slow down the app's start. Longer
+ * than `HANDOVER`, in which a browser tab that was just left still stores its uploads. Picking a file ends the wait.
  */
 const RESTORE_AFTER = 5000;
 
@@ -50,6 +50,7 @@ export function runUploads(engine: UploadEngine, userId: number) {
   function stop() {
     isStopped = true;
     engine.stop();
+    // Comes before `forgetUploads`, as the cleanup of `storeLists` saves finished files from the store.
     cleanups.splice(0).forEach((cleanup) => cleanup());
     store.dispatch(forgetUploads());
   }
@@ -62,7 +63,7 @@ export function runUploads(engine: UploadEngine, userId: number) {
     onEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', ({ value }) => (encodeType = value)),
     onEvent('CLOUD_UPLOAD_SOURCE_EVENT', (picked) => {
       const folderId = store.getState().omuReducer.cloudPageId;
-      const files = picked.map((file) => ({ saveDay, encodeType, folderId, ...(file as PickedFile) }));
+      const files = (picked as PickedFile[]).map((file) => ({ saveDay, encodeType, folderId, ...file }));
       endWait();
       void enqueue(() => add(files));
     }),

@@ -31,7 +31,7 @@ export const uploadLists = {
   },
 };
 
-/** Written in this order, as a finished file that is still listed, but without its parts, would be uploaded again. */
+/** The files first: if the app ends in between, parts without a file do no harm; a file without parts is sent again. */
 const ENTRIES = [
   ['cloudFilesUploading', CLOUD_UPLOADING_KEY],
   ['cloudFilesParts', CLOUD_PARTS_KEY],
@@ -40,7 +40,7 @@ const ENTRIES = [
 const read = async <Entry>(key: string) =>
   parseArray<Entry>((await appStorage.getItem(key).catch(reportError)) ?? undefined);
 
-/** Deletes another user's unfinished uploads, which must not go into this user's drive. */
+/** Deletes uploads of another or an unknown user, which must not go into this user's drive. */
 async function dropForeignUploads(userId: number) {
   const owner = String(userId);
   if ((await appStorage.getItem(CLOUD_OWNER_KEY).catch(reportError)) === owner) return;
@@ -81,7 +81,7 @@ function writeNewest(finished: CloudUploadFile[]) {
  * lines in their list: the files themselves are in the drive.
  */
 export function storeLists() {
-  let written = store.getState().omuReducer;
+  let former = store.getState().omuReducer;
   const enqueue = taskQueue();
   // Does not wait for the other writes, since a page that closes has no time for that.
   const saveFinished = shared(() => {
@@ -92,17 +92,18 @@ export function storeLists() {
     const current = store.getState().omuReducer;
     // The end of a login clears only the store's lists; `forgetWork` deletes the stored ones when the user logs out.
     const { cloudFilesUploading: uploading } = current;
-    if (current === written || !uploading) return;
-    if (current.cloudFilesFinish !== written.cloudFilesFinish) saveFinished.soon();
-    // After the last upload no further change is expected, and in the background Android stops timers.
+    if (current === former || !uploading) return;
+    if (current.cloudFilesFinish !== former.cloudFilesFinish) saveFinished.soon();
+    // Ends the wait of `soon`: after the last upload no change is expected, and in the background Android stops timers.
     if (!uploading.length || getAppState() === 'background') saveFinished.now();
     for (const [name, key] of ENTRIES) {
       const list = current[name];
-      if (list !== written[name]) void enqueue(() => appStorage.setItem(key, JSON.stringify(list ?? [])));
+      if (list !== former[name]) void enqueue(() => appStorage.setItem(key, JSON.stringify(list ?? [])));
     }
-    const removed = written.cloudFilesUploading?.filter((file) => !uploading.some(({ id }) => id === file.id)) ?? [];
+    // Deleted after the lists are written, so that no crash leaves a listed upload without its file.
+    const removed = former.cloudFilesUploading?.filter((file) => !uploading.some(({ id }) => id === file.id)) ?? [];
     removed.forEach(({ path }) => void enqueue(() => deleteFile(path)));
-    written = current;
+    former = current;
   });
   const stopWatching = onAppState(saveFinished.now);
   return () => {
