@@ -31,10 +31,17 @@ export interface CommentContainerProps {
   ref?: Ref<CommentContainerHandle>;
 }
 
-interface Draft {
-  text: string;
-  /** Id of the user; undefined for a guest. */
-  writerID?: number;
+/**
+ * The text being written; undefined while the field is closed. After a logout it waits for its writer: after the next
+ * login it is hidden until the user is known, and dropped for another one. A guest's text has no `writerID` and stays.
+ */
+function useDraft() {
+  const { ID: userID } = useUserInfo();
+  const [draft, setDraft] = useState<{ text: string; writerID?: number }>();
+  if (draft?.writerID && userID && draft.writerID !== userID) setDraft(undefined);
+  const isHidden = useIsLogin() && !userID && draft?.writerID !== undefined;
+  const write = (text: string) => setDraft({ text, writerID: userID ?? draft?.writerID });
+  return { draft, isHidden, write, setDraft };
 }
 
 /** The comment bar at the bottom of a page. A tap replaces it by a text field above the keyboard. */
@@ -52,16 +59,10 @@ export function CommentContainer({
   /** Height of the phone's own bar, which an open keyboard covers. */
   const { bottom } = useSafeAreaInsets();
   const field = useRef<TextInputHandle>(null);
-  /** The text that was last sent since the field opened. A second press does not send it again. */
+  /** The text that is being sent or was published. It is not sent again until the field closes. */
   const sent = useRef<string>(undefined);
-  const { ID: userID } = useUserInfo();
-  /** The text being written; undefined while the field is closed. */
-  const [draft, setDraft] = useState<Draft>();
+  const { draft, isHidden, write, setDraft } = useDraft();
   const [isSending, setSending] = useState(false);
-
-  // After a logout the text waits for its writer to sign in again, and is hidden until it is known who has signed in.
-  if (draft?.writerID && userID && draft.writerID !== userID) setDraft(undefined);
-  const isHidden = useIsLogin() && !userID && draft?.writerID !== undefined;
 
   const isWriting = draft !== undefined;
   const report = useEffectEvent((value: boolean) => onWriting?.(value));
@@ -71,8 +72,6 @@ export function CommentContainer({
     report(true);
     return () => report(false);
   }, [isWriting]);
-
-  const write = (text: string) => setDraft({ text, writerID: userID ?? draft?.writerID });
 
   const open = () => write(draft?.text ?? initialText);
   useImperativeHandle(ref, () => ({

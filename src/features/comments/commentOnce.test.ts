@@ -40,7 +40,7 @@ test('a comment whose answer was lost is published once; the same text can be pu
   loseAnswer({ writer: 8 }, { Content: '不錯' });
   await expect(publish()).rejects.toThrow('暫時無法確認');
 
-  loseAnswer(comment);
+  loseAnswer({});
   await publish();
 
   loseAnswer();
@@ -51,7 +51,7 @@ test('a comment whose answer was lost is published once; the same text can be pu
   expect(mockComments).toHaveLength(published + 1);
 
   // While the service cannot be asked, nobody knows whether the comment has arrived.
-  loseAnswer();
+  loseAnswer({});
   mockLoad.mockRejectedValueOnce(new RequestError('no network'));
   await expect(publish()).rejects.toThrow('暫時無法確認');
 });

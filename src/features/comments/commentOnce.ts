@@ -12,8 +12,8 @@ const SEARCHED = 100;
 
 /**
  * Publishes a comment, unless the last attempt has done so and only the answer was lost. `shown` are the comments
- * loaded so far: only a newer one can come from that attempt. Of folded replies none may be loaded, so the time is
- * compared as well.
+ * loaded so far: only a newer one can come from that attempt. The time is compared as well, since `shown` is empty for
+ * replies that were never expanded.
  */
 export async function commentOnce(Comment: NewComment, shown: readonly CommentRecord[]) {
   const { Content, TargetType, TargetID, VideoID, CommentID = 0 } = Comment;
@@ -21,6 +21,7 @@ export async function commentOnce(Comment: NewComment, shown: readonly CommentRe
   const deed: Deed<number | undefined, unknown, { newest: number; since: number }> = {
     key: `comment:${JSON.stringify(Comment)}`,
     isWork: true,
+    // Stored with the attempt: after a restart, the next one still needs the values of then.
     before: { newest: Math.max(0, ...shown.map(idOf)), since: nowInSeconds() - CLOCK_ERROR },
     async read(_, { newest, since }) {
       const Condition = { TargetType, TargetID, VideoID, CommentID };

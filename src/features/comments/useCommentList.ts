@@ -21,8 +21,8 @@ export const commentPages =
   (ask: AskPage): FetchPage<CommentRecord> =>
   async ({ query: { pageNo, pageSize } }) => {
     const load = () => ask({ Offset: pageNo, Limit: pageSize });
-    // Requests within `quietly` are retried, since they also load the comment that the user has just published. Each try
-    // needs a `quietly` of its own, as the outer one covers only what is sent at once.
+    // Requests within `quietly` are retried, since they also load the comment that the user has just published. As it
+    // covers only what runs before the first `await`, `mayTell` comes before that, and each try has a `quietly` too.
     const answer = await (mayTell() ? load() : withRetry(() => quietly(load), LOOKUP));
     const { CommentList, TotalCount, TotalPage = 0 } = answer;
     return { rows: CommentList, total: TotalCount, isEnd: pageNo >= TotalPage };
@@ -31,20 +31,20 @@ export const commentPages =
 const threadKey = (thread: CommentThread) => `${targetKey(thread)}-${thread.CommentID ?? 0}`;
 
 interface LoadedComments extends Pick<InfinityList<CommentRecord>, 'updateRows'> {
-  reload: () => void;
+  onPublished: () => void;
   refresh: () => void;
 }
 
-/** Keeps loaded comments up to date when the user writes one on any screen, and after a login or logout. */
-export function useThreadSync(thread: CommentThread, { updateRows, reload, refresh }: LoadedComments) {
-  const onPublished = useEffectEvent((into: CommentThread) => {
+/** Keeps comments up to date: calls `onPublished` when the user has written in this thread, `refresh` for a new user. */
+export function useThreadSync(thread: CommentThread, { updateRows, onPublished, refresh }: LoadedComments) {
+  const handlePublished = useEffectEvent((into: CommentThread) => {
     if (into.CommentID) updateRows(({ ID }) => ID === into.CommentID, withNewReply);
-    if (threadKey(into) === threadKey(thread)) reload();
+    if (threadKey(into) === threadKey(thread)) onPublished();
   });
-  useEffect(() => onEvent('COMMENT_PUBLISHED', onPublished), []);
+  useEffect(() => onEvent('COMMENT_PUBLISHED', handlePublished), []);
 
-  // Each user has different likes. The service only toggles them, so pressing one that is not shown would remove it.
-  // Therefore only the first page stays, loaded anew.
+  // Hides the last user's likes at once, then loads this user's with the first page. The other pages go: the service
+  // toggles likes, so a press on a comment whose like is not shown would remove it.
   const viewer = useViewer();
   useUpdateEffect(() => {
     updateRows(() => true, withoutLike);
@@ -52,8 +52,8 @@ export function useThreadSync(thread: CommentThread, { updateRows, reload, refre
   }, [viewer]);
 }
 
-/** Reloads comments after the user has published one. */
-export async function showPublished(reload: () => Promise<false | void>) {
+/** Reloads comments after the user has published one. `reload` resolves with `false` if it has failed. */
+export async function reloadAfterPublishing(reload: () => Promise<false | void>) {
   const login = currentLogin();
   const screen = frontRoute()?.key;
   const hasFailed = (await quietly(reload)) === false;
@@ -67,7 +67,7 @@ export function useCommentList(thread: CommentThread, ask: AskPage, enabled = tr
   const list = useInfinityList(commentPages(ask), { key: threadKey(thread), keyOf: idOf, enabled });
   useThreadSync(thread, {
     updateRows: list.updateRows,
-    reload: () => enabled && showPublished(list.reload),
+    onPublished: () => enabled && reloadAfterPublishing(list.reload),
     refresh: () => enabled && list.refresh(),
   });
   return list;

@@ -61,8 +61,8 @@ export function Comment({
   const panel = useRef<SlidingUpPanelHandle>(null);
   const signsInAfterClose = useRef(false);
   // The comments load once the panel has opened, as their rows would disturb its animation.
-  const [hasOpened, setHasOpened] = useState(false);
-  const { list, replies } = useSheetComments(target, visible && (hasOpened || !showPanel));
+  const [isFullyOpen, setFullyOpen] = useState(false);
+  const { list, replies } = useSheetComments(target, visible && (isFullyOpen || !showPanel));
 
   function handleQuickClose() {
     onQuickClose?.();
@@ -83,11 +83,12 @@ export function Comment({
   async function publish(comment: NewComment) {
     onPublishComment?.(isLogin);
     if (!isLogin) {
-      signsInAfterClose.current = showPanel;
+      if (showPanel) signsInAfterClose.current = true;
       handleQuickClose();
       return false;
     }
     const { CommentID } = comment;
+    // A reload of the comments clears the replies; `commentOnce` then tells new ones by their time alone.
     const shown = CommentID ? replies.pagerOf({ ...target, CommentID }).getState().rows : list.rows;
     const done = await attempt(() => commentOnce(comment, shown), '發布失敗，請稍後再試');
     if (done) countNewComment(totalKey(target), commentTotal);
@@ -95,14 +96,14 @@ export function Comment({
   }
 
   function handleOpened() {
-    setHasOpened(true);
+    setFullyOpen(true);
     // Does something only if the comments have failed to load before.
     list.retry();
     animatedOpenCallback?.();
   }
 
   function handleClosed() {
-    setHasOpened(false);
+    setFullyOpen(false);
     animatedCloseCallback?.();
     if (signsInAfterClose.current && !isLogin) toNavigate('Login');
     signsInAfterClose.current = false;
@@ -139,16 +140,16 @@ export function Comment({
 /** Loads the comments when a target is first shown, and keeps them for the next time. */
 function useSheetComments(target: CommentTarget, isShown: boolean) {
   const [replies] = useState(createReplyCache);
-  const [shownKey, setShownKey] = useState<string>();
-  const wasShown = shownKey === targetKey(target);
-  if (isShown && !wasShown) setShownKey(targetKey(target));
+  const [requestedKey, setRequestedKey] = useState<string>();
+  const isRequested = requestedKey === targetKey(target);
+  if (isShown && !isRequested) setRequestedKey(targetKey(target));
 
   function askPage(page: { Offset: number; Limit: number }) {
     // A reload of the comments also drops the cached replies.
     if (page.Offset === 1) replies.clear();
     return getComments({ body: { Condition: target, ...page } }).then(expectSuccess);
   }
-  const list = useCommentList(target, askPage, wasShown);
+  const list = useCommentList(target, askPage, isRequested);
   // Until the first request the list is empty, but must not say so.
-  return { replies, list: wasShown ? list : { ...list, listProps: { ...list.listProps, isLoading: true } } };
+  return { replies, list: isRequested ? list : { ...list, listProps: { ...list.listProps, isLoading: true } } };
 }

@@ -4,7 +4,7 @@ import { DotIndicator, Icon, PressView } from '#/components';
 import type { CommentRecord } from '#/net/contract/comments';
 import { moderateScale, themeMap } from '#/theme';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { showPublished, useThreadSync } from '../useCommentList';
+import { reloadAfterPublishing, useThreadSync } from '../useCommentList';
 import { type Sheet, SheetRow } from './SheetRow';
 
 interface CommentSecondProps {
@@ -16,58 +16,33 @@ interface CommentSecondProps {
 /** The replies to a comment; collapsed to their number until the user expands them. */
 export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const thread = { ...sheet.target, CommentID: parent.ID };
+  // Kept in a state: a reload of the comments clears the cache, whose new pager would have no replies.
   const [pager] = useState(() => sheet.replies.pagerOf(thread));
   const { rows, total, isEnd, isLoading, isLoadingMore } = useSyncExternalStore(pager.subscribe, pager.getState);
-  const [isFolded, setIsFolded] = useState(true);
-  /** Whether the replies are rendered; after a collapse they are until the panel has shrunk. */
-  const [showsReplies, setShowsReplies] = useState(false);
-  // `isLoading` is true before the first request, too. So when it is false, the replies have been opened before.
-  const wasOpened = !isFolded || !isLoading;
+  const { isFolded, showsReplies, height, fitHeight, fold, unfold } = useFolding();
+  // Replies that were never expanded load only then. Until their first request has ended, `isLoading` is true.
+  const wasExpanded = !isFolded || !isLoading;
+
+  // The replies reload when `CommentCount` changes. The list of comments raises it after a reply of the user's own, so
+  // that is only noted here; a refresh of that list also counts the replies of others.
   const hasReplied = useRef(false);
   useThreadSync(thread, {
     updateRows: pager.updateRows,
-    // The replies reload when their number changes, see below.
-    reload() {
-      hasReplied.current = true;
-    },
-    refresh: () => wasOpened && pager.refresh(),
+    onPublished: () => (hasReplied.current = true),
+    refresh: () => wasExpanded && pager.refresh(),
   });
-
-  // The number changes with a reply of the user's own, and when a refresh of the comments brings those of others.
   useUpdateEffect(() => {
-    const reload = hasReplied.current ? () => showPublished(pager.reload) : pager.reload;
-    if (wasOpened) void reload();
+    const reload = hasReplied.current ? () => reloadAfterPublishing(pager.reload) : pager.reload;
+    if (wasExpanded) void reload();
     hasReplied.current = false;
   }, [parent.CommentCount]);
 
-  const [height] = useState(() => new Animated.Value(BAR_HEIGHT));
-  const isUnfolding = useRef(false);
-  const spring = (toValue: number) =>
-    Animated.spring(height, { toValue, friction: 100, tension: 100, useNativeDriver: false });
-
-  /** Adapts the panel's height to its content, without an animation for replies that have just loaded. */
-  function fitHeight({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    if (isFolded) return;
-    if (isUnfolding.current) spring(layout.height).start();
-    else height.setValue(layout.height);
-    isUnfolding.current = false;
-  }
-
-  // There are no rows when the first request has failed.
+  // There are no rows before the first request, or when it has failed.
   const loadNext = rows.length ? pager.loadMore : pager.reload;
 
-  function unfold() {
-    // A collapse that is still animated would remove the replies at its end.
-    height.stopAnimation();
-    setIsFolded(false);
-    setShowsReplies(true);
-    isUnfolding.current = rows.length > 0;
+  function expand() {
+    unfold(rows.length > 0);
     if (!rows.length) pager.reload();
-  }
-
-  function fold() {
-    setIsFolded(true);
-    spring(BAR_HEIGHT).start(({ finished }) => finished && setShowsReplies(false));
   }
 
   // The replies may have been deleted since the comment was loaded.
@@ -85,8 +60,8 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
               <DotIndicator />
             ) : (
               <>
-                {!isEnd && <OperationBar title="展開更多" iconName="down" onPress={loadNext} />}
-                <OperationBar title="收起" iconName="up" onPress={fold} />
+                {!isEnd && <OperationBar title="展開更多" icon="down" onPress={loadNext} />}
+                <OperationBar title="收起" icon="up" onPress={fold} />
               </>
             )}
           </View>
@@ -94,23 +69,48 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
       </View>
       {isFolded && (
         <View style={styles.bar}>
-          <OperationBar title={`展开${total ?? parent.CommentCount}条回复`} iconName="down" onPress={unfold} />
+          <OperationBar title={`展开${total ?? parent.CommentCount}条回复`} icon="down" onPress={expand} />
         </View>
       )}
     </Animated.View>
   );
 }
 
-interface OperationBarProps {
-  title: string;
-  iconName: 'down' | 'up';
-  onPress: () => void;
+/** Expands and collapses the replies. Until the panel has shrunk (`folding`), they are still rendered. */
+function useFolding() {
+  const [stage, setStage] = useState<'folded' | 'unfolded' | 'folding'>('folded');
+  const [height] = useState(() => new Animated.Value(BAR_HEIGHT));
+  const animatesNextLayout = useRef(false);
+  const spring = (toValue: number) =>
+    Animated.spring(height, { toValue, friction: 100, tension: 100, useNativeDriver: false });
+
+  function unfold(isAnimated: boolean) {
+    // A collapse that is still animated would remove the replies at its end.
+    height.stopAnimation();
+    setStage('unfolded');
+    animatesNextLayout.current = isAnimated;
+  }
+
+  function fold() {
+    setStage('folding');
+    spring(BAR_HEIGHT).start(({ finished }) => finished && setStage('folded'));
+  }
+
+  /** Adapts the panel's height to its content, without an animation for replies that have just loaded. */
+  function fitHeight({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (stage !== 'unfolded') return;
+    if (animatesNextLayout.current) spring(layout.height).start();
+    else height.setValue(layout.height);
+    animatesNextLayout.current = false;
+  }
+
+  return { isFolded: stage !== 'unfolded', showsReplies: stage !== 'folded', height, fitHeight, fold, unfold };
 }
 
-const OperationBar = ({ title, iconName, onPress }: OperationBarProps) => (
+const OperationBar = ({ title, icon, onPress }: { title: string; icon: 'down' | 'up'; onPress: () => void }) => (
   <PressView bounce={false} debounceTime={0} style={styles.operation} onPress={onPress}>
     <Text style={styles.title}>{title}</Text>
-    <Icon name={iconName} size={moderateScale(16)} color="rgba(0, 0, 0, 0.15)" />
+    <Icon name={icon} size={moderateScale(16)} color="rgba(0, 0, 0, 0.15)" />
   </PressView>
 );
 
