@@ -64,8 +64,8 @@ export function getPurchasedFilterArray({ goldArray, shortPlayUrls, resourceId }
       !shortPlayUrls[episodeKey(resourceId, episode.ID)] &&
       !getFirstVideoUri(episode),
   );
-  const total = locked.reduce((sum, { Price }) => sum + Number(Price || 0), 0);
-  return [locked, handleMoneyConversion({ value: total }), total] as const;
+  const hundredths = locked.reduce((sum, { Price }) => sum + Number(Price || 0), 0);
+  return [locked, handleMoneyConversion({ value: hundredths }), hundredths] as const;
 }
 
 /** Some answers name an episode by its `VideoID`. */
@@ -85,7 +85,7 @@ export const setUnLockAllVideoUrlsAction =
     dispatch(addressesAction(id, missing));
   };
 
-/** Loads what is new about a play's episodes, and stores the stream addresses of those that the user may watch. */
+/** Loads what is new about a play's episodes, and stores their addresses: '' for those without one, even if known. */
 export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: AppDispatch) => {
   const answer = await getVideoPlayURLByResourceID({ body: { ResourceID: resourceId }, showError: false });
   const { Data = [] } = expectSuccess(answer);
@@ -93,7 +93,7 @@ export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: App
   return Data;
 };
 
-/** Merges newer data into a play's episodes, and adds new ones that have a number. Empty fields change nothing. */
+/** Merges newer data into a play's episodes, and adds new ones that have a number. Empty fields and 0 are ignored. */
 export function updateEpisodes(episodes: VideoEpisode[], updates: EpisodeUpdate[]) {
   const updated = new Map(episodes.map((episode) => [episode.ID, episode]));
   for (const update of updates) {

@@ -32,7 +32,7 @@ let resourceId = 0;
 const waitUntilDone = () => jest.advanceTimersByTimeAsync(20_000);
 
 const coinEpisode = (SerialNO: number) => anEpisode(SerialNO, PERMISSION.coins);
-const FIRST_ID = coinEpisode(1).ID;
+const { ID: FIRST_ID, Price: PRICE } = coinEpisode(1);
 
 async function answer(path: string, body: unknown) {
   if (path.endsWith('/Payment')) service.payments.push(body);
@@ -58,7 +58,7 @@ beforeEach(async () => {
   connectSession({ loginAtShop: async () => {} });
   resourceId += 1;
   const list = '/GetShortPlayVideos';
-  service = { TotalHoney: 1250, bought: [], list, payments: [], balanceDelays: [], URL: 'https://cdn/fetched' };
+  service = { TotalHoney: PRICE, bought: [], list, payments: [], balanceDelays: [], URL: 'https://cdn/fetched' };
   messages = [];
   hesitations = [];
   jest.mocked(apiClient.post).mockImplementation((path, options) => answer(path, options?.body));
@@ -86,9 +86,9 @@ test.each([
 });
 
 test.each([
-  [1250, '解锁本集需消耗12.5金币', 'https://cdn/fetched', [{ Kind: 12, Channel: 'balance', VideoID: FIRST_ID }]],
-  [1249, '妳的金幣余額不足，無法觀看', undefined, []],
-])('a coin episode for 1250, with a balance of %i, asks: %s', async (TotalHoney, question, played, payments) => {
+  [PRICE, '解锁本集需消耗12.5金币', 'https://cdn/fetched', [{ Kind: 12, Channel: 'balance', VideoID: FIRST_ID }]],
+  [PRICE - 1, '妳的金幣余額不足，無法觀看', undefined, []],
+])('a coin episode, with a balance of %i, asks: %s', async (TotalHoney, question, played, payments) => {
   service.TotalHoney = TotalHoney;
   expect(await ask(coinEpisode(1))).toBe(played);
   expect([messages, service.payments]).toEqual([[question], payments]);
@@ -110,7 +110,7 @@ test('an episode that was just paid for is not offered again while both lists ar
 });
 
 test('an episode that was just bought together with others is not offered again', async () => {
-  service.TotalHoney = 2500;
+  service.TotalHoney = 2 * PRICE;
   void onBuyBulkShortPlay({ resourceId, videos: [coinEpisode(1), coinEpisode(2)] });
   await waitUntilDone();
   expect(await ask(coinEpisode(2))).toBe('https://cdn/fetched');
@@ -126,25 +126,26 @@ test('episodes that were just bought one by one are not offered together', async
 });
 
 test.each([
-  [0, 0],
-  [1000, 0],
-  [9000, 0],
-  [0, 9000],
-])('two presses pay once if the second waits %i ms for its balance, %i ms for a yes', async (delay, hesitation) => {
+  ['together with the first', 0, 0],
+  ['before the first could be paid', 1000, 0],
+  ['after that', 9000, 0],
+  ['at once, and is confirmed late', 0, 9000],
+])('two presses pay once if the second gets its balance %s', async (_, delay, hesitation) => {
   service.balanceDelays = [0, delay];
   hesitations = [0, hesitation];
   await ask(coinEpisode(1), '', 2);
   expect(service.payments).toHaveLength(1);
 });
 
-test('of two episodes that were pressed in a row, the last one is bought', async () => {
-  const earlier = handleSelectedShortDramas({ resourceId, episode: coinEpisode(1), uri: '' });
-  await ask(coinEpisode(2));
-  expect([await earlier, messages.length, service.payments]).toEqual([
-    undefined,
-    1,
-    [expect.objectContaining({ VideoID: coinEpisode(2).ID })],
-  ]);
+test.each([
+  ['the last one is bought', 500, coinEpisode(2)],
+  ['the first one is bought if it has already asked', 1500, coinEpisode(1)],
+])('of two episodes that were pressed in a row, %s', async (_, interval, { ID: VideoID }) => {
+  service.balanceDelays = [1000];
+  const first = handleSelectedShortDramas({ resourceId, episode: coinEpisode(1), uri: '' });
+  await jest.advanceTimersByTimeAsync(interval);
+  expect([await ask(coinEpisode(2)), await first]).toContain(undefined);
+  expect([messages.length, service.payments]).toEqual([1, [expect.objectContaining({ VideoID })]]);
 });
 
 test.each([

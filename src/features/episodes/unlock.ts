@@ -59,14 +59,15 @@ interface Purchase extends PlayOptions {
   /** The episodes to buy: a single one, or all locked ones of the play. */
   episodes: VideoEpisode[];
   order: { VideoID: number } | { ResourceID: number };
+  askedLogin?: Login;
 }
 
 /** Milliseconds between the user's confirmation and the payment. */
 const PAYING_PAUSE = 2000;
 
 /**
- * Loads which of the episodes are still locked, and their price in hundredths of a coin. A purchase may appear in only
- * one of the two lists, and the service may refuse the second one until something is bought.
+ * Stores the play's newest addresses. Returns the episodes that are still locked, and their price in hundredths of a
+ * coin. A purchase may appear in only one of both lists, and the second may be refused until something is bought.
  */
 async function loadLocked({ resourceId, episodes }: Purchase) {
   const login = currentLogin();
@@ -91,30 +92,31 @@ async function pay(purchase: Purchase) {
     before: null,
     read: async () => !(await loadLocked(purchase)).locked.length,
   };
-  const options = { once, progress: '支付中', delay: PAYING_PAUSE };
-  const { status, earlier } = await handleGoldCoinConsumption(order, options);
+  const { status, earlier } = await handleGoldCoinConsumption(order, { once, progress: '支付中', delay: PAYING_PAUSE });
   if (status !== 'paid') return false;
   notices.showSuccess(earlier ?? '支付成功');
   // Each episode is also stored as paid by itself, since the next purchase may combine them differently.
-  const noteEach = await beginAttempt(episodes.map((episode) => ({ ...once, key: deedKeyOf([episode]) })));
-  await noteEach('done');
+  const endEach = await beginAttempt(episodes.map((episode) => ({ ...once, key: deedKeyOf([episode]) })));
+  await endEach('done');
   return true;
 }
 
-/** The purchase that was requested last. Earlier ones that are still loading ask nothing any more. */
+/**
+ * The purchase that was requested last, until it ends. While it loads, a press on another episode replaces it, and it
+ * asks nothing any more. Once it has asked (`askedLogin`), other presses do nothing until it or the login ends.
+ */
 let newestPurchase: Purchase | undefined;
-/** The login of the user who is asked, or whose payment is pending. */
-let busyLogin: Login | undefined;
 
 /** Asks the user to confirm and pays with gold coins. Resolves with whether the user owns the episodes now. */
 async function buy(purchase: Purchase) {
   const { locked, price } = await loadLocked(purchase);
+  if (!locked.length) return true;
   // Both lists may still show episodes as locked that were just paid for.
   const states = await Promise.all(locked.map((episode) => stateOfDeed(deedKeyOf([episode]))));
   if (states.every((state) => state === 'done')) return true;
   const { TotalHoney = 0 } = (await getUserWalletBalance({ isAction: true, dispatch: store.dispatch })) ?? {};
   if (newestPurchase !== purchase) return false;
-  busyLogin = currentLogin();
+  purchase.askedLogin = currentLogin();
   const under = TotalHoney < price;
   const bulkQuestion = under ? `你的金币余额为${inCoins(TotalHoney)}, 无法购买` : `当前需要消耗${inCoins(price)}金币`;
   const description = 'ResourceID' in purchase.order ? bulkQuestion : undefined;
@@ -125,12 +127,11 @@ async function buy(purchase: Purchase) {
 }
 
 async function attemptToBuy(purchase: Purchase) {
-  if (busyLogin?.isCurrent()) return false;
+  if (newestPurchase?.askedLogin?.isCurrent()) return false;
   newestPurchase = purchase;
   // An earlier payment may have succeeded, so the message does not claim that no money was spent.
   const done = await attempt(() => buy(purchase), '網絡異常，請稍後再試');
-  // If a newer purchase has replaced this one, `busyLogin` belongs to that.
-  if (newestPurchase === purchase) busyLogin = undefined;
+  if (newestPurchase === purchase) newestPurchase = undefined;
   return done?.answer ?? false;
 }
 
@@ -145,10 +146,11 @@ export async function handleSelectedShortDramas({
 }: PlayOptions & { episode: VideoEpisode; uri: string }) {
   const { ID: VideoID, Permission } = episode;
   // A press on another episode drops the question about the previous one, if that is still loading.
-  if (!busyLogin?.isCurrent()) newestPurchase = undefined;
+  if (!newestPurchase?.askedLogin?.isCurrent()) newestPurchase = undefined;
   if (!Permission || Permission === PERMISSION.free) return uri || fetchAddress(VideoID);
   if (!isSignedIn()) return void askToSignIn('請先登錄後再觀看', options.handleQuickClose);
   if (Permission === PERMISSION.vip) {
+    // A known address is no proof of a membership, so `uri` is not used here.
     const offerVip = async () => (await handleVipPayment()) && leaveFor('vip', options);
     return (await checkVip(offerVip)) ? fetchAddress(VideoID) : undefined;
   }
