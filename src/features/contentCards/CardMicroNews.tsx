@@ -45,7 +45,7 @@ function MicroNewsVideoCover({ cover, onPress }: { cover: string; onPress: () =>
 
 interface CardMicroNewsProps {
   dataItem: ContentItem;
-  /** Whether the post is the user's own. It can then be deleted, and has a menu if `isShowCreateNFT` is set. */
+  /** Whether the post is the user's own, with a delete button. No page sets both of the next props, for a menu. */
   isMe?: boolean;
   isShowCreateNFT?: boolean;
   /** `false` hides the menu and the feedback button, and disables the avatar. */

@@ -10,12 +10,12 @@ import { themeMap } from '#/theme';
 
 async function deleteItem(ID: number, onDeleted: () => void) {
   const load = () => getItemByID({ body: { ID }, showError: false }).then(({ Item }) => Item);
-  const request = () => deleteItems({ body: { IDs: [Number(ID)] } });
+  const request = () => deleteItems({ body: { IDs: [ID] } });
   try {
     await Toast.showLoadingWhile(() => withLookup(request, () => isGone(load)), '');
   } catch (failure) {
-    // The client has already shown a refusal's message, which this sentence replaces.
-    return tellFailure(isRefusal(failure) ? undefined : failure, '刪除失敗');
+    // Replaces the message of a refusal, which the client has already shown.
+    return isRefusal(failure) ? Toast.showError('刪除失敗') : tellFailure(failure, '刪除失敗');
   }
   Toast.showSuccess('刪除成功');
   store.dispatch(mark({ deletedItems: { [ID]: true } }));
@@ -32,6 +32,6 @@ export function askToDelete(ID: number, onDeleted: () => void) {
 
 const DELETE_ROW = { type: 'delete', text: <Text style={{ color: themeMap.$Red }}>刪除</Text> };
 
-/** Opens the menu for one of the user's own items. */
+/** Opens the menu for one of the user's own items. Closing it without a choice rejects, which `reportError` ignores. */
 export const showOwnItemMenu = (ID: number, onDeleted: () => void) =>
   DislikeReasonSheet.show([DELETE_ROW.type], [DELETE_ROW]).then(() => askToDelete(ID, onDeleted), reportError);

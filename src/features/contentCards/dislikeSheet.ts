@@ -19,11 +19,9 @@ export interface DislikedItem {
 export async function showDislikeSheet({ ID, itemType = 'news' }: DislikedItem) {
   const reasons = itemType === 'microNews' ? HEADLINE_REASONS : undefined;
   const types = reasons?.map(({ type }) => type);
-  try {
-    await DislikeReasonSheet.show(types, reasons);
-  } catch (error) {
-    return reportError(error);
-  }
+  const reason = await DislikeReasonSheet.show(types, reasons).catch(reportError);
+  // The user has cancelled. A reason is not sent either, as the report has no field for it.
+  if (!reason) return;
   BHVStat(ID, 'unlike', itemType);
   Toast.showSuccess('已反饋');
 }

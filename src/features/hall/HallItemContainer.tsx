@@ -8,9 +8,10 @@ import { CornerBadge } from './CornerBadge';
 
 const BADGES: Partial<Record<number, string>> = { [PERMISSION.vip]: 'VIP', [PERMISSION.paid]: '付費' };
 
+const DEFAULT_SCORE = '8.0';
+const ALL_RELEASED = 2;
 /** `CoverInfoShowType` of categories whose covers show the score; others show the number of episodes. */
 const SHOWS_SCORE = 1;
-const ALL_RELEASED = 2;
 
 interface HallItemContainerProps {
   name?: string;
@@ -19,7 +20,7 @@ interface HallItemContainerProps {
   item?: Partial<Resource>;
 }
 
-/** A card for a programme of the screening hall. */
+/** A programme's card in search results, favourites and the hall's filter; the hall's own lists have `HallItem`. */
 export function HallItemContainer({ name, cover, item = {} }: HallItemContainerProps) {
   const badge = BADGES[item.Permission ?? 0];
   return (
@@ -27,7 +28,7 @@ export function HallItemContainer({ name, cover, item = {} }: HallItemContainerP
       <View>
         <Image src={cover} backgroundColor="#F1F1F1" style={styles.cover} />
         {item.Classify?.CoverInfoShowType === SHOWS_SCORE ? (
-          <Score score={String(item.Score || '8.0')} />
+          <Score score={String(item.Score || DEFAULT_SCORE)} />
         ) : (
           <View style={[styles.corner, styles.pill]}>
             <Text style={styles.episodes}>{describeEpisodes(item)}</Text>

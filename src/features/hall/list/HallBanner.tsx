@@ -24,12 +24,13 @@ export function HallBanner({ resources, active, onPress }: HallBannerProps) {
   const [place, setPlace] = useState(FIRST_PLACE);
   const [isFocused, setFocused] = useState(false);
   const { length } = resources;
-  // Negative to the left of the first place, which `at` counts from the end.
-  const positionOf = (index: number) => (index - FIRST_PLACE) % length;
-  const resourceAt = (index: number) => resources.at(positionOf(index))!;
-  // Before the last place, which has no neighbour on its right, the same slides go on from the middle.
-  const next = place + 1 < PLACES - 1 ? place + 1 : FIRST_PLACE + positionOf(place + 1);
+  /** Which slide is at a place: 0 at the first place, and -1, the last slide for `at`, on its left. */
+  const slideAt = (index: number) => (index - FIRST_PLACE) % length;
+  const resourceAt = (index: number) => resources.at(slideAt(index))!;
+  // The last place would have no neighbour on its right, so its slide is shown near the middle again.
+  const next = place + 1 < PLACES - 1 ? place + 1 : FIRST_PLACE + slideAt(place + 1);
 
+  // A slide that has the keyboard's focus stays, as the focus would leave with it.
   const isMoving = active && !isFocused && length > 1;
   // A swipe restarts the interval.
   useInterval(() => !prefersLessMotion() && setPlace(next), isMoving ? SLIDE_TIME : null, place);
