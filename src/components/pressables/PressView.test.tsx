@@ -32,7 +32,7 @@ test('a tap that waits its turn while an earlier one disables the button does no
   act(() => createRoot().render(<SendButton />));
 
   tapAt(10);
-  // The first tap has been debounced, and is handled in the next frame.
+  // The first tap has been debounced for 100 ms, and is handled in the next frame, up to 16 ms later.
   pass(105);
   tapAt(10);
   pass(1000);
@@ -58,38 +58,37 @@ test('taps during the work of an earlier one do nothing, not even once that work
   expect(pay).toHaveBeenCalledTimes(2);
 });
 
+/** A button that is replaced by another one when it is pressed; `areBack` tells which of the two go back. */
+function ReplacedButton({ onPress, areBack = [] }: { onPress: () => void; areBack?: boolean[] }) {
+  const [place, setPlace] = useState(0);
+  const press = () => {
+    onPress();
+    setPlace(1);
+  };
+  return <PressView key={place} isBack={areBack[place]} onPress={press} />;
+}
+
 test.each([
-  { tap: 'the second tap of a double tap', pauses: [300], verdict: 'ignored' },
-  { tap: 'the third of three quick taps', pauses: [300, 300], verdict: 'ignored' },
-  { tap: 'the fourth of four quick taps', pauses: [300, 300, 300], verdict: 'taken' },
-  { tap: 'the third one, after a missed second one', pauses: [300, 300], hits: [false, true], verdict: 'ignored' },
-  { tap: 'a tap elsewhere', x: 60, pauses: [300], verdict: 'taken' },
-  { tap: 'a later tap', pauses: [900], verdict: 'taken' },
-  { tap: 'the second tap of a double tap on a back button', isBack: true, pauses: [300], verdict: 'ignored' },
-  { tap: 'the second tap, now on a back button', isNextBack: true, pauses: [300], verdict: 'ignored' },
-  { tap: 'a tap that goes back once more', isBack: true, isNextBack: true, pauses: [300], verdict: 'taken' },
-])(
-  'on a button that has just replaced the pressed one, $tap is $verdict',
-  ({ x = 10, pauses, hits = [], isBack, isNextBack, verdict }) => {
-    const press = jest.fn();
-    function Buttons() {
-      const [isSaved, setSaved] = useState(false);
-      const save = () => {
-        press();
-        setSaved(true);
-      };
-      return <PressView key={String(isSaved)} isBack={isSaved ? isNextBack : isBack} onPress={save} />;
-    }
-    act(() => createRoot().render(<Buttons />));
-    tapAt(10);
-    pauses.forEach((pause, index) => {
-      pass(pause);
-      tapAt(x, hits[index]);
-    });
-    pass(200);
-    expect(press).toHaveBeenCalledTimes(verdict === 'taken' ? 2 : 1);
-  },
-);
+  { taps: 'two quick taps', pauses: [300], presses: 1 },
+  { taps: 'three quick taps', pauses: [300, 300], presses: 1 },
+  { taps: 'four quick taps', pauses: [300, 300, 300], presses: 2 },
+  { taps: 'three quick taps, of which the second misses,', pauses: [300, 300], hits: [false, true], presses: 1 },
+  { taps: 'two quick taps in different places', x: 60, pauses: [300], presses: 2 },
+  { taps: 'two slow taps', pauses: [900], presses: 2 },
+  { taps: 'two quick taps on a back button, then another one,', areBack: [true, false], pauses: [300], presses: 1 },
+  { taps: 'two quick taps on a button, then a back button,', areBack: [false, true], pauses: [300], presses: 1 },
+  { taps: 'two quick taps on two back buttons', areBack: [true, true], pauses: [300], presses: 2 },
+])('where a press replaces its button, $taps count as $presses', ({ x = 10, pauses, hits = [], areBack, presses }) => {
+  const press = jest.fn();
+  act(() => createRoot().render(<ReplacedButton areBack={areBack} onPress={press} />));
+  tapAt(10);
+  pauses.forEach((pause, index) => {
+    pass(pause);
+    tapAt(x, hits[index]);
+  });
+  pass(200);
+  expect(press).toHaveBeenCalledTimes(presses);
+});
 
 test.each([
   {
@@ -106,6 +105,7 @@ test.each([
     return <PressView onPress={toggle} />;
   }
   act(() => createRoot().render(<LikeButton />));
+  // The first tap, the second one of a double tap, and a later one.
   for (const pause of [0, 300, 900]) {
     pass(pause);
     tapAt(10);

@@ -116,7 +116,7 @@ export function PressRendering() {
 
 interface AcceptedPress {
   event: GestureResponderEvent;
-  /** Whether the button's screen was in front and its dialog open. If an earlier press has ended that, this one is ignored. */
+  /** Whether the button's screen was in front and its dialog open. An earlier press may have ended that. */
   wasInFront: boolean;
   /** The value of `handledPresses` when the button was pressed. */
   handledBefore: number;

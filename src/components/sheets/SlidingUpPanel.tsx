@@ -50,10 +50,9 @@ export function SlidingUpPanel({
   children,
   ref,
 }: SlidingUpPanelProps) {
-  /** Whether `handleSlideDown` has closed the panel. Ends when the owner resets `visible`. */
-  const [isLowered, setIsLowered] = useState(false);
-  if (isLowered && !visible) setIsLowered(false);
-  useImperativeHandle(ref, () => ({ handleSlideDown: () => setIsLowered(true) }));
+  const [isClosedByHandle, setClosedByHandle] = useState(false);
+  if (isClosedByHandle && !visible) setClosedByHandle(false);
+  useImperativeHandle(ref, () => ({ handleSlideDown: () => setClosedByHandle(true) }));
 
   function reportClosed() {
     onClose?.();
@@ -67,7 +66,7 @@ export function SlidingUpPanel({
 
   return (
     <Sheet
-      isVisible={visible && !isLowered}
+      isVisible={visible && !isClosedByHandle}
       accessibilityLabel={accessibilityLabel}
       coverScreen={isRootSibling}
       avoidKeyboard={false}

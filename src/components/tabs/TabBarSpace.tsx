@@ -72,14 +72,13 @@ export function TabBarSpace({
   const places = useRef(new Map<number, { x: number; width: number }>());
   const lastPressTime = useRef(-Infinity);
 
-  /** Centres the active tab, once its place and the bar's width are known: either may come first. */
-  const center = (animated: boolean) => {
+  const centerIfMeasured = (animated: boolean) => {
     const place = places.current.get(activeTab);
     if (place && barWidth.current) {
       scroller.current?.scrollTo({ x: place.x + (place.width - barWidth.current) / 2, animated });
     }
   };
-  useUpdateEffect(() => center(true), [activeTab]);
+  useUpdateEffect(() => centerIfMeasured(true), [activeTab]);
 
   const press = (index: number, time: number) => {
     goToPage?.(index);
@@ -98,7 +97,7 @@ export function TabBarSpace({
         contentContainerStyle={[styles.tabs, contentContainerStyle]}
         onLayout={({ nativeEvent }) => {
           barWidth.current = nativeEvent.layout.width;
-          center(false);
+          centerIfMeasured(false);
         }}
         {...rest}
       >
@@ -116,7 +115,7 @@ export function TabBarSpace({
               onPress={({ timeStamp }) => press(index, timeStamp)}
               onLayout={({ nativeEvent }) => {
                 places.current.set(index, nativeEvent.layout);
-                if (isActive) center(false);
+                if (isActive) centerIfMeasured(false);
               }}
             >
               <Text

@@ -54,13 +54,12 @@ export function TabPager({
   // Stays in range when tabs are removed.
   const index = Math.max(0, Math.min(chosen, tabs.length - 1));
   const titleAt = (page: number) => tabs[page]?.title;
-  /** Titles of the pages that have been in sight; with `loadsAll`, only their pictures load. */
+  /** Titles of the pages that have been in sight, also in this render. With `loadsAll`, only their pictures load. */
   const [seen, setSeen] = useState([titleAt(index)]);
   const noteSeen = (...titles: (string | undefined)[]) => {
     const unseen = titles.filter((title) => title !== undefined && !seen.includes(title));
     if (unseen.length) setSeen([...seen, ...unseen]);
   };
-  // During the render, so that the page's pictures load at once.
   noteSeen(titleAt(index));
   const mayLoad = use(MayLoadPictures);
   const goToPage = (next: number) => {
