@@ -14,7 +14,7 @@ jest.mock('#/platform/lifecycle/appState', () => ({
 jest.mock('./behaviour', () => ({ BHVStat: jest.fn(), getBrowseDuration: () => 30 }));
 
 const { calls } = jest.mocked(BHVStat).mock;
-const answer = (score: number) => calls.at(-1)?.[3]?.(score);
+const answer = (score: number) => calls.at(-1)![3]!(score);
 
 function turn(state: string) {
   mockApp.state = state;

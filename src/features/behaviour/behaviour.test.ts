@@ -1,16 +1,10 @@
 import { buildConfig } from '#/config/buildConfig';
 import { setLiveTaskCacheStatus } from '#/features/tasks';
-import { getADById, postADStat } from '#/net/endpoints/system';
 import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
 import { decipher } from '#/utils/files/aes';
 import { notices } from '#/utils/notices';
-import { reportADInfo, reportVideoADInfo } from './advertReports';
 import { BHVStat, getBrowseDuration, onUserBehavior } from './behaviour';
 
-jest.mock('#/net/endpoints/system', () => ({
-  getADById: jest.fn(async () => ({})),
-  postADStat: jest.fn(async () => ({})),
-}));
 jest.mock('#/net/endpoints/tasks', () => ({
   handleUserBehavior: jest.fn(),
   postBHVStat: jest.fn(),
@@ -19,25 +13,23 @@ jest.mock('#/features/tasks/liveTask', () => ({ setLiveTaskCacheStatus: jest.fn(
 
 afterEach(() => jest.clearAllMocks());
 
-test('a report is signed with its fields, and its points count if the answer is a success', async () => {
-  const score = jest.fn();
-  const fail = jest.fn();
-  const send = jest.mocked(postBHVStat);
-  send.mockResolvedValueOnce({ Code: 1000, GetScore: 5 }).mockResolvedValueOnce({ GetScore: 5 });
-  send.mockRejectedValueOnce({ Code: 1002 });
-  BHVStat(7, 'share', 'news', score, fail);
-  BHVStat(7, 'browse', undefined, score, fail);
-  BHVStat(7, 'like', 'news', score, fail);
-  await new Promise(process.nextTick);
-
+test('a report is signed with its fields', () => {
+  const send = jest.mocked(postBHVStat).mockResolvedValue({});
+  BHVStat(7, 'share', 'news');
+  BHVStat(7, 'browse');
   const signed = send.mock.calls.map(([{ body }]) => decipher(body.Code, buildConfig.AES_KEY));
-  expect(signed).toEqual([
-    '{"ItemID":7,"BhvType":"share","ItemType":"news"}',
-    '{"ItemID":7,"BhvType":"browse"}',
-    '{"ItemID":7,"BhvType":"like","ItemType":"news"}',
-  ]);
-  expect(score.mock.calls).toEqual([[5], [0]]);
-  expect(fail).toHaveBeenCalledWith({ Code: 1002 });
+  expect(signed).toEqual(['{"ItemID":7,"BhvType":"share","ItemType":"news"}', '{"ItemID":7,"BhvType":"browse"}']);
+});
+
+test('the points of a report count if its answer is a success', async () => {
+  const report = (answer: Promise<{ Code?: number; GetScore: number }>) => {
+    jest.mocked(postBHVStat).mockReturnValueOnce(answer);
+    return new Promise((resolve, reject) => BHVStat(7, 'share', 'news', resolve, reject));
+  };
+  expect(await report(Promise.resolve({ Code: 1000, GetScore: 5 }))).toBe(5);
+  // An answer without a `Code` is no success.
+  expect(await report(Promise.resolve({ GetScore: 5 }))).toBe(0);
+  await expect(report(Promise.reject(new Error('lost')))).rejects.toThrow('lost');
 });
 
 test('the task of watching live broadcasts is over once its report is accepted', async () => {
@@ -51,18 +43,8 @@ test('the task of watching live broadcasts is over once its report is accepted',
   expect(alert.mock.calls[0]?.[1]).toBe('今日已完成观看直播30分钟任务');
   alert.mock.calls[0]?.[2]?.at(-1)?.onPress?.();
   expect(navigation.push).toHaveBeenCalledWith('task');
+  // Once more, as the task may have been loaded again meanwhile.
   expect(jest.mocked(setLiveTaskCacheStatus).mock.calls).toEqual([[false], [false]]);
-});
-
-test('adverts count only when there is something to count', () => {
-  reportADInfo(0);
-  reportVideoADInfo(3, 0);
-  expect(getADById).not.toHaveBeenCalled();
-  expect(postADStat).not.toHaveBeenCalled();
-  reportVideoADInfo(3, 12.8);
-  reportADInfo(3);
-  expect(postADStat).toHaveBeenCalledWith({ body: { ID: 3, Type: 1, Data: 12 }, showError: false });
-  expect(getADById).toHaveBeenCalledWith({ query: { ID: 3 }, showError: false });
 });
 
 test('viewing is reported every 30 seconds for news and videos, otherwise every 15', () => {

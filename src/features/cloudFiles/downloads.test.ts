@@ -20,17 +20,15 @@ jest.mock('#/utils/files/chooseMedia', () => ({ getPermissionStatus: async () =>
 jest.mock('#/net/endpoints/cloud', () => ({ getPlayUrl: jest.fn() }));
 
 const keys = { PrivateKey: 'private-key-0001', ShareKey: 'shared-key-00001' };
-/** The parts of two files of equal size. Each part's address ends with its index. */
-const contents = ['first part, ', 'second part', 'third part, ', 'fourth part'];
-const whole = 'first part, second part';
+const whole = 'first and second part';
 const file = {
   ID: 5,
   FileType: 'file',
-  // Half of a surrogate pair, as in names that were cut off inside an emoji.
-  Name: '../合\ud83d同.pdf',
+  Name: '合同.pdf',
   Suffix: '.pdf',
   Size: whole.length,
-  SignURL: 'http://storage/0,http://storage/1',
+  // In these tests, the address of each part is also its content.
+  SignURL: 'first and, second part',
   EncodeType: 2,
 } as const;
 const navigation = { push: jest.fn(), isFocused: () => true };
@@ -47,17 +45,17 @@ beforeEach(() => {
   disk.files.clear();
   disk.foreign.clear();
   jest.clearAllMocks();
-  jest.mocked(fetchBase64).mockImplementation(async (address) => encode(contents[Number(address.at(-1))]!));
+  jest.mocked(fetchBase64).mockImplementation(async (address) => encode(address));
   notices.showInfo = jest.fn();
 });
 
 test('a file is put together from its parts once, however often it is asked for, and two presses open it once', async () => {
   const open = () => previewFile(navigation, keys, { ...file, Suffix: '.PDF' });
   await Promise.all([open(), open()]);
+  expect(mockOpen).toHaveBeenCalledTimes(1);
   await open();
-  const [copy = ''] = disk.files.keys();
-  expect([disk.files.size, copy.startsWith(folders.opened), contentOf(copy)]).toEqual([1, true, whole]);
-  expect(mockOpen.mock.calls).toEqual(Array(2).fill([copy, 'application/pdf']));
+  expect([...disk.files.values()].map(String)).toEqual([whole]);
+  expect(mockOpen).toHaveBeenLastCalledWith(expect.stringContaining(folders.opened), 'application/pdf');
   expect(fetchBase64).toHaveBeenCalledTimes(2);
 });
 
@@ -96,7 +94,7 @@ test('a download that the user has changed is not opened in place of the file on
 });
 
 test('a lost part leaves nothing behind that the next try would take for the file', async () => {
-  jest.mocked(fetchBase64).mockResolvedValueOnce(encode(contents[0]!)).mockRejectedValueOnce(new Error('lost'));
+  jest.mocked(fetchBase64).mockResolvedValueOnce(encode('first')).mockRejectedValueOnce(new Error('lost'));
   await downloadCloudFile(keys, file);
   expect([disk.files.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['下載失敗']]);
   await downloadCloudFile(keys, file);
@@ -111,10 +109,10 @@ test.each([
   jest.spyOn(notices, 'showCancelableWhile').mockImplementationOnce((work) => work(stop.signal));
   jest
     .mocked(fetchBase64)
-    .mockResolvedValueOnce(encode(contents[0]!))
+    .mockResolvedValueOnce(encode('first'))
     .mockImplementationOnce(async () => {
       stop.abort();
-      return encode(contents[1]!);
+      return encode('second');
     });
   await begin();
   expect([disk.files.size, jest.mocked(notices.showInfo).mock.calls, mockOpen.mock.calls]).toEqual([0, [], []]);
@@ -137,6 +135,8 @@ test.each([
 
 test.each([
   ['會議\t 10:30?.pdf', '會議 10_30_.pdf'],
+  // With half of an emoji, in which an earlier name was cut off.
+  ['../合\ud83d同.pdf', '合同.pdf'],
   ['合同.doc', '合同.doc'],
   ['合同', '合同.pdf'],
   ['pdf', 'pdf'],
@@ -160,7 +160,7 @@ test.each([
 });
 
 test('another file of the same name and size, and a new version of a file, show their own contents', async () => {
-  const other = { ...file, ID: 6, SignURL: 'http://storage/2,http://storage/3' };
+  const other = { ...file, ID: 6, SignURL: 'third and, fourth part' };
   const newVersion = { ...other, ID: 5 };
   await Promise.all([downloadCloudFile(keys, file), downloadCloudFile(keys, other)]);
   const opened = [];
@@ -168,7 +168,7 @@ test('another file of the same name and size, and a new version of a file, show 
     await previewFile(navigation, keys, shown);
     opened.push(contentOf(mockOpen.mock.lastCall![0]));
   }
-  expect(opened).toEqual([whole, 'third part, fourth part', 'third part, fourth part']);
+  expect(opened).toEqual([whole, 'third and fourth part', 'third and fourth part']);
 });
 
 test('a nearly full phone downloads no file, but opens one for which it has just enough space', async () => {
@@ -184,8 +184,8 @@ test('a nearly full phone downloads no file, but opens one for which it has just
 });
 
 test.each([
-  // A video is stored twice, and 500 MiB must remain free of the phone's 600.
-  [{ Size: 100 * 1024 ** 2, FileType: 'video' } as const, '沒有足夠的空間'],
+  // A video is stored twice, and 500 MiB must remain free.
+  [{ Size: Paths.availableDiskSpace - 500 * 1024 ** 2, FileType: 'video' } as const, '沒有足夠的空間'],
   [{ Name: '..' }, '下載失敗'],
   [{ Name: '.' }, '下載失敗'],
 ])('%o is refused', async (change, message) => {

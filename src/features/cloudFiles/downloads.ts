@@ -57,37 +57,32 @@ async function moveToFree(address: string, { preferred, unique }: Target) {
   return unique;
 }
 
-async function fetchParts(keys: CloudKeys, file: CloudFile, target: Target, signal: AbortSignal) {
-  const login = currentLogin();
-  const key = selectKey(file.EncodeType, keys);
-  // The download goes to a temporary file, so that a file at its target is always complete.
-  const unfinished = `${target.unique}.part`;
-  try {
-    await deleteFile(unfinished);
-    for (const address of file.SignURL.split(',')) {
-      if (signal.aborted) throw new Error('cancelled');
-      await appendBase64(unfinished, decryptHead(await fetchBase64(address, signal), key));
-      login.expectCurrent();
-    }
-    if (signal.aborted) throw new Error('cancelled');
-    // Some files are larger than listed, as the picker had reported too little.
-    if (((await measureFile(unfinished)) ?? 0) < file.Size) throw new Error(`The file ${file.ID} is incomplete`);
-    return await moveToFree(unfinished, target);
-  } catch (error) {
-    reportError(error);
-    await deleteFile(unfinished).catch(reportError);
-    return '';
-  }
-}
-
 const share = sharePending<string>();
 
-/**
- * Downloads a cloud file; resolves with its address, or '' when it failed or was cancelled. Another call meanwhile gets
- * the result of the first one, which only the first one's signal cancels.
- */
+/** Downloads a cloud file; resolves with its address or ''. Equal calls share a download that the first can cancel. */
 const getFetchFilePath = (keys: CloudKeys, file: CloudFile, target: Target, signal: AbortSignal) =>
-  share(target.unique, () => fetchParts(keys, file, target, signal));
+  share(target.unique, async () => {
+    const login = currentLogin();
+    const key = selectKey(file.EncodeType, keys);
+    // The download goes to a temporary file, so that a file at its target is always complete.
+    const unfinished = `${target.unique}.part`;
+    try {
+      await deleteFile(unfinished);
+      for (const address of file.SignURL.split(',')) {
+        if (signal.aborted) throw new Error('cancelled');
+        await appendBase64(unfinished, decryptHead(await fetchBase64(address, signal), key));
+        login.expectCurrent();
+      }
+      if (signal.aborted) throw new Error('cancelled');
+      // Some files are larger than listed, as the picker had reported too little.
+      if (((await measureFile(unfinished)) ?? 0) < file.Size) throw new Error(`The file ${file.ID} is incomplete`);
+      return await moveToFree(unfinished, target);
+    } catch (error) {
+      reportError(error);
+      await deleteFile(unfinished).catch(reportError);
+      return '';
+    }
+  });
 
 /** Identifies a version of a file, even among files with equal name and size. */
 const versionOf = ({ ID, SignURL }: CloudFile) => md5(new TextEncoder().encode(`${ID} ${SignURL}`));
@@ -182,7 +177,7 @@ async function download(keys: CloudKeys, file: CloudFile, version: string, signa
   return saved;
 }
 
-/** Loads a video's address; undefined after an error, which is shown to the user. The loading toast stays open. */
+/** Loads a video's address; undefined after an error, which is shown. The newest preview closes the loading toast. */
 async function loadPlayAddress(id: number) {
   notices.showLoading();
   async function request() {
@@ -225,7 +220,6 @@ export async function previewFile(navigation: Navigation, keys: CloudKeys, file:
   const isVideo = file.FileType === 'video';
   const address = await (isVideo ? loadPlayAddress(file.ID) : findCopy(keys, file));
   if (!address || own !== newestPreview || !login.isCurrent()) return;
-  // It may also be the toast of a video asked for before, whose own call has ended in the line above.
   notices.hideLoading();
   if (!navigation.isFocused()) return;
   if (isVideo) navigation.push('ShortVideoPreview', { videoUrl: address });
