@@ -4,11 +4,15 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, Scroll
 /** Distance from the end, in points, at which a list still counts as scrolled to its end. */
 const NEAR = 20;
 
-/** Keeps the newest lines of a chat in view, unless the user has scrolled up to read earlier ones. */
+/**
+ * Keeps the newest lines of a chat in view, unless the user has scrolled up to read earlier ones. The sizes
+ * follow one by one after a new line, so each of these events scrolls to the end, while `followsEnd` is set.
+ */
 export function useEndInView() {
   const list = useRef<ScrollView>(null);
   const followsEnd = useRef(true);
   const areLinesMeasured = useRef(true);
+  /** The sizes that the list has reported last. */
   const scroll = useRef({ y: 0, contentHeight: 0, height: 0 });
   const isAtEnd = () => scroll.current.contentHeight - scroll.current.height - scroll.current.y < NEAR;
 
@@ -19,9 +23,10 @@ export function useEndInView() {
   return {
     list,
     /** To be called in a layout effect after each change of the lines, with `false` while a new one has no height. */
-    showNewest(areMeasured = true) {
+    handleNewLines(areMeasured = true) {
       areLinesMeasured.current = areMeasured;
-      // This ends `letGo` in a list that is too short to be scrolled.
+      // The sizes are still those from before the new line. A list that is too short to be scrolled reports no scrolling,
+      // so `letGo` ends here.
       if (isAtEnd()) followsEnd.current = true;
       keepEndInView();
     },
@@ -46,12 +51,12 @@ export function useEndInView() {
         keepEndInView();
       },
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-        // Browsers themselves move a list whose first line was removed.
+        // Browsers move a list whose first line was removed for a new one. That is no scrolling by the user.
         if (!areLinesMeasured.current) return;
         const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
         const isUpwards = contentOffset.y < scroll.current.y;
         scroll.current = { y: contentOffset.y, contentHeight: contentSize.height, height: layoutMeasurement.height };
-        // A new line also leaves the list above its end. Only scrolling upwards means that the user reads earlier lines.
+        // A new line, too, leaves the list above its end. Only scrolling upwards means that the user reads earlier lines.
         if (isAtEnd()) followsEnd.current = true;
         else if (isUpwards) followsEnd.current = false;
       },

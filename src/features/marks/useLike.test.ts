@@ -21,76 +21,84 @@ beforeEach(async () => {
   await signIn('first');
 });
 
-/** Renders a record with five likes of other users, and a service that answers when the test says so. */
-function show(wasLiked = false) {
+const LIKED = { isLiked: true, likeNum: 6 };
+const NOT_LIKED = { isLiked: false, likeNum: 5 };
+
+/** Renders the like of a record, whose service answers when the test says so. */
+function show(loaded = NOT_LIKED) {
   const answers: ((answer: ApiEnvelope | Error) => void)[] = [];
   const sent: boolean[] = [];
-  const events: unknown[] = [];
+  const confirmed: boolean[] = [];
+  const refusals: unknown[] = [];
   const send = (isLiked: boolean) => {
     sent.push(isLiked);
     return new Promise<ApiEnvelope>((resolve, reject) => {
       answers.push((answer) => (answer instanceof Error ? reject(answer) : resolve(answer)));
     });
   };
-  const record = { key: 'a', isLiked: wasLiked, likeNum: wasLiked ? 6 : 5, send };
   const options = {
-    onDone: (is: boolean) => events.push(is),
-    onRefused: (refusal: unknown) => events.push(codeOf(refusal)),
+    onDone: (isLiked: boolean) => confirmed.push(isLiked),
+    onRefused: (refusal: unknown) => refusals.push(codeOf(refusal)),
   };
-  const hook = runHook((given: typeof record) => useLike(given, options), record);
-  const render = (given = record) => {
-    hook.update(given);
+  const hook = runHook((record: typeof loaded) => useLike({ key: 'a', send, ...record }, options), loaded);
+
+  /** What the user sees, also after the record was loaded again. */
+  function shown(record = loaded) {
+    hook.update(record);
     const { isLiked, likeNum } = hook.last();
-    return [isLiked, likeNum];
-  };
+    return { isLiked, likeNum };
+  }
   return {
     sent,
-    events,
-    render,
-    renderLoaded: (isLiked: boolean, likeNum = isLiked ? 6 : 5) => render({ ...record, isLiked, likeNum }),
+    confirmed,
+    refusals,
+    shown,
     press() {
       hook.last().toggleLike();
-      return render();
+      return shown();
     },
     async answer(answer: ApiEnvelope | Error) {
       answers.shift()!(answer);
       await jest.advanceTimersByTimeAsync(0);
-      return render();
+      return shown();
     },
   };
 }
 
 const refusal = new RequestError('refused', 200, { Code: 1202 });
-const LIKED = [true, 6];
-const NOT_LIKED = [false, 5];
 
 test.each([
-  ['accepted', { Code: 1000 }, LIKED, [true]],
-  ['refused', refusal, NOT_LIKED, [1202]],
-  ['refused by the code of its answer', { Code: 1202 }, NOT_LIKED, [1202]],
-  ['lost', new Error('The line has dropped'), LIKED, []],
-])('a like shows at once; when it is %s', async (_, answer, after, events) => {
+  ['accepted', { Code: 1000 }, LIKED, [true], []],
+  ['refused', refusal, NOT_LIKED, [], [1202]],
+  ['refused by the code of its answer', { Code: 1202 }, NOT_LIKED, [], [1202]],
+  ['lost', new Error('The line has dropped'), LIKED, [], []],
+])('a like shows at once; when it is %s', async (_, answer, after, confirmed, refusals) => {
   const card = show();
   expect(card.press()).toEqual(LIKED);
   expect(await card.answer(answer)).toEqual(after);
-  expect(card.events).toEqual(events);
-  // The result has to be the same whether the record was loaded before or after the like.
-  expect([true, false].map((isLiked) => card.renderLoaded(isLiked))).toEqual([after, after]);
+  expect(card.confirmed).toEqual(confirmed);
+  expect(card.refusals).toEqual(refusals);
+  // The record may be loaded again, from before or after the like.
+  expect(card.shown(NOT_LIKED)).toEqual(after);
+  expect(card.shown(LIKED)).toEqual(after);
 });
 
 test('a like is added to a count that was sent as a text', async () => {
-  const card = show();
-  const count = '5' as unknown as number;
-  expect(card.renderLoaded(false, count)).toEqual(NOT_LIKED);
-  card.press();
+  const record = { isLiked: false, likeNum: '5' as unknown as number };
+  const card = show(record);
+  expect(card.shown()).toEqual(NOT_LIKED);
+  expect(card.press()).toEqual(LIKED);
   await card.answer({ Code: 1000 });
-  expect(card.renderLoaded(false, count)).toEqual(LIKED);
 });
+
+/** Milliseconds between the presses of a double tap, and between two separate ones. */
+const QUICK = 400;
+const SLOW = 600;
 
 test('a second press waits for the first answer', async () => {
   const card = show();
   card.press();
-  jest.advanceTimersByTime(600);
+  jest.advanceTimersByTime(SLOW);
   expect(card.press()).toEqual(NOT_LIKED);
   expect(card.sent).toEqual([true]);
   await card.answer({ Code: 1000 });
@@ -98,27 +106,36 @@ test('a second press waits for the first answer', async () => {
   expect(await card.answer(refusal)).toEqual(LIKED);
 });
 
-test.each([
-  ['with one like', false, [LIKED, LIKED, LIKED], [true]],
-  ['with a new like', true, [NOT_LIKED, LIKED, LIKED], [false, true]],
-])('quick presses end %s', async (_, wasLiked, shown, sent) => {
-  const card = show(wasLiked);
-  for (const state of shown) {
-    expect(card.press()).toEqual(state);
-    await jest.advanceTimersByTimeAsync(400);
+test('quick presses like a record once', async () => {
+  const card = show(NOT_LIKED);
+  for (let presses = 0; presses < 3; presses++) {
+    expect(card.press()).toEqual(LIKED);
+    jest.advanceTimersByTime(QUICK);
   }
-  for (let answered = 0; answered < sent.length; answered++) await card.answer({ Code: 1000 });
-  expect(card.sent).toEqual(sent);
+  await card.answer({ Code: 1000 });
+  expect(card.sent).toEqual([true]);
+});
+
+test('quick presses on a liked record take the like back and end with a new one', async () => {
+  const card = show(LIKED);
+  expect(card.press()).toEqual(NOT_LIKED);
+  jest.advanceTimersByTime(QUICK);
+  expect(card.press()).toEqual(LIKED);
+  jest.advanceTimersByTime(QUICK);
+  expect(card.press()).toEqual(LIKED);
+  await card.answer({ Code: 1000 });
+  await card.answer({ Code: 1000 });
+  expect(card.sent).toEqual([false, true]);
 });
 
 test('another user has their own likes, whatever the last one is still waiting for', async () => {
   const card = show();
   card.press();
   store.dispatch(reduxLogout());
-  expect(card.render()).toEqual(NOT_LIKED);
+  expect(card.shown()).toEqual(NOT_LIKED);
   await signIn('second');
-  card.render();
-  jest.advanceTimersByTime(600);
+  card.shown();
+  jest.advanceTimersByTime(SLOW);
   expect(card.press()).toEqual(LIKED);
   expect(card.sent).toEqual([true, true]);
   // This answer belongs to the previous user and has no effect.

@@ -18,7 +18,10 @@ export interface Likeable {
   key: string;
   isLiked: boolean;
   likeNum?: number;
-  /** Sends the change to the service. If the service refuses, it may reject or resolve with the error code. */
+  /**
+   * Sends the change to the service. If the service refuses, it may reject or resolve with the error code. An answer
+   * without a `Code` leaves the change in place, but does not confirm it.
+   */
   send: (isLiked: boolean) => Promise<ApiEnvelope>;
 }
 
@@ -45,10 +48,20 @@ export const likeOfItem = ({ ID, LikeType, LikeNum }: Pick<ContentItem, 'ID' | '
   send: (isLiked) =>
     likeItem({ body: { ItemID: ID, LikeType: isLiked ? LIKE : UNLIKE }, showError: false }).catch((failure) => {
       if (!isLiked || codeOf(failure) !== LIKED_ALREADY) throw failure;
-      // Without a `Code`, the like stays, but `onDone` does not report it as a new one.
+      // Not confirmed, as `onDone` would report a new like.
       return {};
     }),
 });
+
+/** Sends a change and returns how it has ended. Without an answer it is unconfirmed, but has probably succeeded. */
+async function change(send: Likeable['send'], isLiked: boolean) {
+  try {
+    expectSuccess(await send(isLiked));
+    return { end: 'confirmed' } as const;
+  } catch (failure) {
+    return isRefusal(failure) ? ({ end: 'refused', refusal: failure } as const) : ({ end: 'unconfirmed' } as const);
+  }
+}
 
 /**
  * Sends the stored like. If the user changes it while the request is pending, the newest state is sent afterwards: some
@@ -57,24 +70,18 @@ export const likeOfItem = ({ ID, LikeType, LikeNum }: Pick<ContentItem, 'ID' | '
 const sendLike = ({ key, send }: Likeable, wasLiked: boolean, { onDone, onRefused }: LikeOptions) =>
   oneAtATime(key, async () => {
     const login = currentLogin();
-    const wanted = () => store.getState().marksReducer.likes[key] ?? wasLiked;
-    let atService = wasLiked;
-    while (wanted() !== atService) {
-      const isLiked = wanted();
-      let failure: unknown;
-      try {
-        expectSuccess(await send(isLiked));
-      } catch (reason) {
-        failure = reason;
-      }
+    const storedLike = () => store.getState().marksReducer.likes[key] ?? wasLiked;
+    let likeAtService = wasLiked;
+    while (storedLike() !== likeAtService) {
+      const isLiked = storedLike();
+      const result = await change(send, isLiked);
       if (!login.isCurrent()) return;
-      if (isRefusal(failure)) {
-        store.dispatch(mark({ likes: { [key]: atService } }));
-        onRefused?.(failure);
+      if (result.end === 'refused') {
+        store.dispatch(mark({ likes: { [key]: likeAtService } }));
+        onRefused?.(result.refusal);
       } else {
-        // A request without an answer probably succeeded.
-        atService = isLiked;
-        if (!failure) onDone?.(isLiked);
+        likeAtService = isLiked;
+        if (result.end === 'confirmed') onDone?.(isLiked);
       }
     }
   });
@@ -82,11 +89,12 @@ const sendLike = ({ key, send }: Likeable, wasLiked: boolean, { onDone, onRefuse
 /** The like of a record, shared by all screens. A press updates it optimistically; a refusal reverts it. */
 export function useLike(record: Likeable, options: LikeOptions = {}) {
   const isLogin = useIsLogin();
-  const liked = useAppSelector(({ marksReducer }) => marksReducer.likes[record.key]) ?? record.isLiked;
-  const isLiked = isLogin && liked;
-  // The loaded count may or may not include the user's like, also after a logout, so the difference between record and
-  // store is added. The subtraction comes first, because adding to a count that was sent as a text would append to it.
-  const likeNum = Math.max((record.likeNum ?? 0) - Number(record.isLiked) + Number(liked), 0);
+  // After a logout, a like in the loaded record is still part of its count, but no longer the user's.
+  const isCounted = useAppSelector(({ marksReducer }) => marksReducer.likes[record.key]) ?? record.isLiked;
+  const isLiked = isLogin && isCounted;
+  // The loaded count includes the like of the loaded record, which is replaced by the one in the store. The subtraction
+  // comes first, because adding to a count that was sent as a text would append to it.
+  const likeNum = Math.max((record.likeNum ?? 0) - Number(record.isLiked) + Number(isCounted), 0);
 
   const lastPress = useRef(-Infinity);
   function toggle() {

@@ -2,7 +2,8 @@ import { RequestError } from '#/net/RequestError';
 import { connectClient } from '#/net/session';
 import { storage } from '#/platform/files/storage';
 import { pause } from '#/platform/pause';
-import type { Deed } from '#/store/deeds';
+import { ARRIVAL_TIME } from '#/platform/vendors/untilReturn';
+import { BOOKING_TIME, type Deed, REQUEST_TIME } from '#/store/deeds';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { connectNotices, notices } from '#/utils/notices';
@@ -25,10 +26,16 @@ const signIn = (ID: number) => {
   store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID } } as never));
 };
 
-/** The purchases that the service has booked. */
+/** Delays in ms with which the service books a payment. */
+const SOON = BOOKING_TIME - 500;
+const LATE = 3 * BOOKING_TIME;
+/** The service may still carry out a request whose answer was lost. */
+const VERY_LATE = REQUEST_TIME - 5000;
+
+/** How many purchases the service has booked. */
 let booked = 0;
-const read = jest.fn(async () => booked);
-const coins: Deed = { key: 'coins', read };
+const readBooked = jest.fn(async () => booked);
+const coins: Deed = { key: 'coins', read: readBooked };
 const order: Deed = { key: 'order:7', isFinal: true, before: null, read: async () => (booked ? 'paid' : null) };
 
 /** The money is taken; the service learns of it after `delay` ms. Without an ending the system ends the app. */
@@ -40,11 +47,11 @@ function takeMoney(delay: number, ending?: PaymentOutcome['status']) {
 const pay = jest.fn<Promise<PaymentOutcome>, []>();
 
 /** Presses the button, waits for some seconds and returns the outcome, if there is one by then. */
-async function press(deed: Deed, seconds = 10) {
-  const done = jest.fn();
-  void payOnce([deed], pay).then(done);
+async function press(deed: Deed, seconds = 10): Promise<PaymentOutcome | undefined> {
+  let outcome: PaymentOutcome | undefined;
+  void payOnce([deed], pay).then((end) => (outcome = end));
   await jest.advanceTimersByTimeAsync(seconds * 1000);
-  return done.mock.calls[0]?.[0];
+  return outcome;
 }
 
 /** Returns to the app from another one. */
@@ -72,6 +79,7 @@ beforeEach(async () => {
       if (agrees) answers.at(-1)?.onPress?.();
       options?.onClosed?.();
     }),
+    letCancelWhile: (work) => work(new AbortController().signal),
   });
   signIn(1);
 });
@@ -85,16 +93,16 @@ describe.each([
   test.each<[string, number, PaymentOutcome['status'] | undefined]>([
     ['the answer was lost', 0, 'unknown'],
     ['the payment app said "cancelled"', 0, 'cancelled'],
-    ['"cancelled" came before the booking', 2500, 'cancelled'],
-    ['the booking took 9 s', 9000, 'cancelled'],
-    ['the booking took 20 s', 20_000, 'cancelled'],
-    ['the system ended the app', 2500, undefined],
+    ['"cancelled" came before the booking', SOON, 'cancelled'],
+    ['the booking was late', LATE, 'cancelled'],
+    ['the booking was very late', VERY_LATE, 'cancelled'],
+    ['the system ended the app', SOON, undefined],
   ])('what was paid is not paid again, although %s', async (_mishap, delay, ending) => {
     pay.mockImplementation(() => takeMoney(delay, ending));
     await press(deed, 0.1);
     // When the user does not agree to pay again, the press ends as cancelled.
     let last = await press(deed);
-    while (last.status === 'cancelled') last = await press(deed);
+    for (let presses = 1; presses < 5 && last?.status === 'cancelled'; presses++) last = await press(deed);
     expect(last).toEqual(EARLIER);
     expect(pay).toHaveBeenCalledTimes(1);
   });
@@ -102,12 +110,12 @@ describe.each([
 
 test.each([
   ['finds it', 0, async () => booked, EARLIER],
-  ['comes before the booking', 9000, async () => booked, { status: 'cancelled' }],
+  ['comes before the booking', LATE, async () => booked, { status: 'cancelled' }],
   ['fails', 0, () => Promise.reject(new Error('no answer')), { status: 'unknown' }],
 ])('after a payment whose app has not answered, the inquiry %s', async (_, delay, answer, outcome) => {
   pay.mockImplementationOnce(() => {
     void takeMoney(delay);
-    read.mockImplementationOnce(answer);
+    readBooked.mockImplementationOnce(answer);
     return findOutcome([coins]);
   });
   expect(await press(coins)).toEqual(outcome);
@@ -118,18 +126,21 @@ test.each([
 describe('a payment that the user makes only after a return from the payment app', () => {
   const reload = jest.fn();
   const onLate = jest.fn();
-  const told = () => [notices.showSuccess, reload, onLate].map((call) => jest.mocked(call).mock.calls.length);
+  /** Expects that the user, the balances and the screen have learnt of the payment so many times. */
+  function expectTold(times: number) {
+    [notices.showSuccess, reload, onLate].forEach((tell) => expect(tell).toHaveBeenCalledTimes(times));
+  }
 
   async function leaveUnpaid(deed: Deed) {
     pay.mockImplementationOnce(() => findOutcome([deed], { reload, onLate }));
     await press(deed);
     await comeBack();
-    expect(told()).toEqual([0, 0, 0]);
+    expectTold(0);
   }
 
   beforeEach(() => jest.clearAllMocks());
   afterEach(async () => {
-    await jest.advanceTimersByTimeAsync(300_000);
+    await jest.advanceTimersByTimeAsync(ARRIVAL_TIME);
     expect(mockWatchers.size).toBe(0);
   });
 
@@ -137,17 +148,15 @@ describe('a payment that the user makes only after a return from the payment app
     ['coins', coins, { status: 'paid' }],
     ['an order', order, EARLIER],
   ])('is told once, although the app was left twice: %s', async (_, deed, next) => {
-    async function read(about: unknown, before: unknown) {
-      await pause(100);
-      return deed.read(about, before);
-    }
+    const slowDeed: Deed = { ...deed, read: (about, before) => pause(100).then(() => deed.read(about, before)) };
     agrees = true;
-    await leaveUnpaid({ ...deed, read });
-    await leaveUnpaid({ ...deed, read });
+    // Each payment has deeds of its own.
+    await leaveUnpaid({ ...slowDeed });
+    await leaveUnpaid({ ...slowDeed });
     booked += 1;
     await comeBack();
     await comeBack();
-    expect(told()).toEqual([1, 1, 1]);
+    expectTold(1);
     expect(notices.showSuccess).toHaveBeenCalledWith(EARLIER.earlier);
     expect(await press(deed)).toEqual(next);
   });
@@ -155,14 +164,14 @@ describe('a payment that the user makes only after a return from the payment app
   test('is told by a press that comes before the answer of the services', async () => {
     await leaveUnpaid(coins);
     booked += 1;
-    read.mockImplementationOnce(async () => {
+    readBooked.mockImplementationOnce(async () => {
       await pause(2000);
       return booked;
     });
     await comeBack();
     expect(await payAlone(() => press(coins))).toEqual(EARLIER);
     await comeBack();
-    expect(told()).toEqual([0, 0, 0]);
+    expectTold(0);
   });
 
   test('is told after another payment that is under way at the return', async () => {
@@ -170,9 +179,9 @@ describe('a payment that the user makes only after a return from the payment app
     booked += 1;
     void payAlone(() => pause(10_000));
     await comeBack();
-    expect(told()).toEqual([0, 0, 0]);
+    expectTold(0);
     await jest.advanceTimersByTimeAsync(10_000);
-    expect(told()).toEqual([1, 1, 1]);
+    expectTold(1);
   });
 
   test('is told even if only one of its deeds can be asked for', async () => {
@@ -184,16 +193,16 @@ describe('a payment that the user makes only after a return from the payment app
     jest.spyOn(purchase, 'read').mockRejectedValue(new Error('no answer'));
     await comeBack();
     await comeBack();
-    expect(told()).toEqual([1, 1, 1]);
+    expectTold(1);
   });
 
   test('is told once, although two orders were placed for it', async () => {
     agrees = true;
+    let paidOrder: number | undefined;
     const pressFor = async (id: number) => {
-      const read = async () => (booked === id ? 'paid' : null);
       const deeds: Deed[] = [
-        { ...order, key: `order:${id}`, read },
-        { key: 'purchase', before: id, read: async (_, before) => (booked === before ? 'paid' : null) },
+        { ...order, key: `order:${id}`, read: async () => (paidOrder === id ? 'paid' : null) },
+        { key: 'purchase', before: id, read: async (_, before) => (paidOrder === before ? 'paid' : null) },
       ];
       pay.mockImplementationOnce(() => findOutcome(deeds, { reload, onLate: () => onLate(id) }));
       void payOnce(deeds, pay);
@@ -201,7 +210,7 @@ describe('a payment that the user makes only after a return from the payment app
     };
     await pressFor(7);
     await pressFor(8);
-    booked = 8;
+    paidOrder = 8;
     await comeBack();
     await comeBack();
     expect(onLate.mock.calls).toEqual([[8]]);
@@ -209,48 +218,48 @@ describe('a payment that the user makes only after a return from the payment app
 
   test('is asked for until its time is over, although the clock was set back', async () => {
     // Slow, or a loop that never ends would block the test run instead of failing.
-    const slowRead = () => pause(1000).then(read);
-    await leaveUnpaid({ ...coins, read: slowRead });
+    await leaveUnpaid({ ...coins, read: () => pause(1000).then(readBooked) });
     jest.setSystemTime(Date.now() - 3_600_000);
-    await jest.advanceTimersByTimeAsync(300_000);
-    read.mockClear();
+    await jest.advanceTimersByTimeAsync(ARRIVAL_TIME);
+    readBooked.mockClear();
     await jest.advanceTimersByTimeAsync(60_000);
-    expect(read).not.toHaveBeenCalled();
+    expect(readBooked).not.toHaveBeenCalled();
   });
 
   test('is told to no other user', async () => {
     await leaveUnpaid(coins);
     booked += 1;
-    read.mockImplementationOnce(async () => {
+    readBooked.mockImplementationOnce(async () => {
       signIn(2);
       return booked;
     });
     await comeBack();
     await comeBack();
-    expect(told()).toEqual([0, 0, 0]);
+    expectTold(0);
     signIn(1);
     expect(await press(coins)).toEqual(EARLIER);
   });
 });
 
-test('what was not paid is paid by the next press, after a question if the payment app was open', async () => {
-  agrees = true;
-  for (const [status, asked] of [
-    ['refused', 0],
-    ['cancelled', 1],
-  ] as const) {
-    pay.mockResolvedValueOnce({ status });
+test.each<[PaymentOutcome['status'], string[]]>([
+  ['refused', []],
+  ['cancelled', ['若你已付款，請稍候再查看']],
+])(
+  'after a payment that was %s, the next press asks %j and pays; the one after that pays at once',
+  async (status, asked) => {
+    agrees = true;
+    pay.mockResolvedValueOnce({ status } as PaymentOutcome);
     await press(coins);
     expect(await press(coins)).toEqual({ status: 'paid' });
-    expect(questions()).toEqual(Array(asked).fill('若你已付款，請稍候再查看'));
-  }
-  expect(await press(coins)).toEqual({ status: 'paid' });
-  expect(pay).toHaveBeenCalledTimes(5);
-});
+    expect(await press(coins)).toEqual({ status: 'paid' });
+    expect(questions()).toEqual(asked);
+    expect(pay).toHaveBeenCalledTimes(3);
+  },
+);
 
 test('after the system has ended the app, the user is asked, however long ago the payment app was opened', async () => {
-  pay.mockImplementationOnce(() => takeMoney(610_000));
-  await press(order, 600);
+  pay.mockImplementationOnce(() => takeMoney(2 * ARRIVAL_TIME + 10_000));
+  await press(order, (2 * ARRIVAL_TIME) / 1000);
   expect(await press(order)).toEqual({ status: 'cancelled' });
   expect(questions()).toEqual(['若你已付款，請稍候再查看']);
   expect(await press(order)).toEqual(EARLIER);
@@ -281,7 +290,7 @@ test.each([
   ['that fails', new RequestError('overloaded', 503)],
   ['that does not come', Object.assign(new RequestError('too slow'), { name: 'TimeoutError' })],
 ])('a first payment needs no list of earlier ones %s; before the next the user is asked', async (_, failure) => {
-  read.mockRejectedValueOnce(failure);
+  readBooked.mockRejectedValueOnce(failure);
   pay.mockResolvedValueOnce({ status: 'cancelled' });
   await press(coins);
   await jest.advanceTimersByTimeAsync(3_600_000);
@@ -291,7 +300,7 @@ test.each([
 });
 
 test('without a connection no payment begins, so that the next press pays at once', async () => {
-  read.mockRejectedValueOnce(Object.assign(new RequestError('offline'), { name: 'ConnectionError' }));
+  readBooked.mockRejectedValueOnce(Object.assign(new RequestError('offline'), { name: 'ConnectionError' }));
   expect(await press(coins)).toEqual({ status: 'cancelled' });
   expect(pay).not.toHaveBeenCalled();
   expect(await press(coins, 0.1)).toEqual({ status: 'paid' });
@@ -300,7 +309,7 @@ test('without a connection no payment begins, so that the next press pays at onc
 
 test('after a lost answer a slow service is waited for, before the user may pay again', async () => {
   agrees = true;
-  pay.mockImplementationOnce(() => takeMoney(20_000, 'unknown'));
+  pay.mockImplementationOnce(() => takeMoney(VERY_LATE, 'unknown'));
   await press(coins, 1);
   expect(await press(coins, 30)).toEqual(EARLIER);
   expect(pay).toHaveBeenCalledTimes(1);
@@ -309,15 +318,15 @@ test('after a lost answer a slow service is waited for, before the user may pay 
 test.each(['between two inquiries', 'during an inquiry'])('cancelling the wait %s pays nothing', async (moment) => {
   const stop = new AbortController();
   connectNotices({ ...notices, letCancelWhile: (work) => work(stop.signal) });
-  pay.mockImplementationOnce(() => takeMoney(20_000, 'unknown'));
+  pay.mockImplementationOnce(() => takeMoney(VERY_LATE, 'unknown'));
   await press(coins, 1);
   if (moment === 'between two inquiries') {
     setTimeout(() => stop.abort(), 5000);
   } else {
-    read
+    readBooked
       .mockImplementationOnce(async () => {
-        // After this time, the service can no longer carry out the last request.
-        jest.setSystemTime(Date.now() + 30_000);
+        // The service can no longer carry out the last request.
+        jest.setSystemTime(Date.now() + REQUEST_TIME);
         return booked;
       })
       .mockImplementationOnce(async () => {
@@ -334,7 +343,7 @@ test.each(['between two inquiries', 'during an inquiry'])('cancelling the wait %
 test('nothing is paid while the service cannot be asked', async () => {
   pay.mockImplementation(() => takeMoney(0, 'cancelled'));
   await press(coins);
-  read.mockRejectedValueOnce(new Error('no answer'));
+  readBooked.mockRejectedValueOnce(new Error('no answer'));
   expect(await press(coins)).toEqual({ status: 'cancelled' });
   expect(notices.showError).toHaveBeenCalledWith('網絡異常，請稍後再試');
   expect(await press(coins)).toEqual(EARLIER);
@@ -362,11 +371,12 @@ test('a payment that outlives its login is looked for once its user is back', as
 });
 
 test("what the next user has bought is not taken for the first one's payment", async () => {
-  pay.mockImplementationOnce(() => takeMoney(9000, 'unknown'));
+  pay.mockImplementationOnce(() => takeMoney(LATE, 'unknown'));
   await press(coins, 1);
   // The second press is still asking about the first payment when the next user signs in.
   await press(coins, 1);
   signIn(2);
+  // The service now counts the next user's purchases.
   booked = 5;
   await jest.advanceTimersByTimeAsync(5000);
   signIn(1);

@@ -21,12 +21,12 @@ interface TalkListProps {
 
 /** The chat of rooms that use the message broker. Its end stays in view, unless the user reads earlier messages. */
 export function TalkList({ talkList = [], end, refreshing = false, pullToRefresh }: TalkListProps) {
-  const { list, showNewest, letGo, listener } = end;
+  const { list, handleNewLines, letGo, listener } = end;
   const [drawn, setDrawn] = useState(DRAWN_LINES);
   const first = Math.max(0, talkList.length - drawn);
   const newest = talkList.at(-1);
 
-  const follow = useEffectEvent(() => showNewest());
+  const follow = useEffectEvent(() => handleNewLines());
   useLayoutEffect(() => follow(), [newest]);
 
   function showOlder() {

@@ -39,27 +39,47 @@ const KEPT_LINES = 50;
 const MAX_HEIGHT = Math.min(moderateScale(280), windowHeight * 0.34);
 const GAP = Math.round(scalePx(10));
 
-/** The height of the newest rows that fit, so that none is cut off at the top; undefined while all of them fit. */
-function heightThatFits(rowHeights: readonly number[]) {
+/** The height of the newest rows that fit, so that none is cut off at the top; `isFull` if others do not fit. */
+function fitRows(rowHeights: readonly number[]) {
   let height = 0;
   for (const rowHeight of [...rowHeights].reverse()) {
     const taller = height ? height + GAP + rowHeight : rowHeight;
-    if (taller > MAX_HEIGHT) return height || MAX_HEIGHT;
+    // A single row may be too high by itself.
+    if (taller > MAX_HEIGHT) return { isFull: true, maxHeight: height || MAX_HEIGHT };
     height = taller;
   }
-  return undefined;
+  return { isFull: false, maxHeight: MAX_HEIGHT };
+}
+
+interface Row {
+  id: number;
+  line: DanmuLine;
+}
+
+/**
+ * Fits the list to whole rows. A new row is drawn first and then reports its height, which may change `maxHeight`; until
+ * then it counts as 0, and `isMeasured` is false.
+ */
+function useRowHeights(rows: readonly Row[]) {
+  const [heights, setHeights] = useState<ReadonlyMap<number, number>>(new Map());
+  return {
+    ...fitRows(rows.map(({ id }) => heights.get(id) ?? 0)),
+    isMeasured: rows.every(({ id }) => heights.has(id)),
+    setRowHeight(id: number, height: number) {
+      const firstId = rows[0]?.id ?? 0;
+      setHeights((known) => new Map([...known].filter(([knownId]) => knownId >= firstId)).set(id, height));
+    },
+  };
 }
 
 /** The chat over a live video, with banners for entries and gifts above it. */
 export function Danmu({ userName = '', userId, ref }: DanmuProps) {
-  const [rows, append, clear] = useLimitArray<{ id: number; line: DanmuLine }>(KEPT_LINES);
+  const [rows, append, clear] = useLimitArray<Row>(KEPT_LINES);
   const [viewer, pushEnter] = useBanner<{ name?: string }>();
   const [gift, pushGift] = useBanner<GiftLine>();
   const lastId = useRef(0);
-  const { list, showNewest, returnToEnd, listener } = useEndInView();
-  const [heights, setHeights] = useState<ReadonlyMap<number, number>>(new Map());
-  const fullHeight = heightThatFits(rows.map(({ id }) => heights.get(id) ?? 0));
-  const isMeasured = rows.every(({ id }) => heights.has(id));
+  const { list, handleNewLines, returnToEnd, listener } = useEndInView();
+  const { isFull, maxHeight, isMeasured, setRowHeight } = useRowHeights(rows);
 
   useImperativeHandle(ref, () => {
     function toRow(line: DanmuLine) {
@@ -79,11 +99,11 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
 
   // The list scrolls once the height of a new message is known. Earlier, the top line would be cut for a moment.
   // `onContentSizeChange` cannot do this: it is not called when the message replaces an equally high one in a full list.
-  const follow = useEffectEvent(() => showNewest(isMeasured));
-  useLayoutEffect(() => follow(), [rows, fullHeight, isMeasured]);
+  const follow = useEffectEvent(() => handleNewLines(isMeasured));
+  useLayoutEffect(() => follow(), [rows, isFull, maxHeight, isMeasured]);
 
   return (
-    <View pointerEvents="box-none" style={[styles.danmu, fullHeight !== undefined && styles.full]}>
+    <View pointerEvents="box-none" style={[styles.danmu, isFull && styles.full]}>
       <Banners viewerName={viewer?.name} gift={gift} />
       <ScrollView
         {...listener}
@@ -91,7 +111,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
         role="log"
         accessibilityLabel="彈幕"
         showsVerticalScrollIndicator={false}
-        style={{ maxHeight: fullHeight ?? MAX_HEIGHT }}
+        style={{ maxHeight }}
         contentContainerStyle={styles.rows}
       >
         {rows.map(({ id, line }) => (
@@ -99,10 +119,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
             key={id}
             line={line}
             isAnchor={line.userId === userId}
-            // A row that is measured again counts twice until the map is built, so there is room for two heights per row.
-            onHeight={(height) =>
-              setHeights((known) => new Map([...known, [id, height] as const].slice(-2 * KEPT_LINES)))
-            }
+            onHeight={(height) => setRowHeight(id, height)}
           />
         ))}
       </ScrollView>
