@@ -8,22 +8,23 @@ import { showLoadingIfSlow } from './showLoadingIfSlow';
 /** Opens short plays in their pager, and other programmes if they may be played in the user's region. */
 export function useOpenProgramme(tellRefusal: () => void) {
   const navigation = useStackNavigation();
-  const lastPressed = useRef<number>(undefined);
+  /** The programme that opens when its check has ended; a press on another card replaces it. */
+  const awaitedId = useRef<number>(undefined);
 
   async function open(programme: Resource) {
     const { ID, Classify, Preview } = programme;
     const id = Number(ID);
-    lastPressed.current = id;
+    awaitedId.current = id;
     if (Classify?.ID === SHORT_PLAYS) {
       return navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: id, poster: Preview });
     }
     if (!id) return;
     const done = await showLoadingIfSlow(() => askPlayRefused(id));
-    // The user may have tapped another card or left the screen during the check.
-    if (!done || lastPressed.current !== id || !navigation.isFocused()) return;
-    // If the card was pressed twice, the second check must not open the programme again.
-    lastPressed.current = undefined;
-    if (done.answer) tellRefusal();
+    if (!done || awaitedId.current !== id || !navigation.isFocused()) return;
+    // After a double press, the second check finds nothing to open.
+    awaitedId.current = undefined;
+    const { answer: isRefused } = done;
+    if (isRefused) tellRefusal();
     else navigation.navigate('HallDetailScreen', { CurrentID: id, poster: wideCoverOf(programme) });
   }
   // A returned promise would disable the card during its check, even after a press on another one.

@@ -6,9 +6,9 @@ import { reportError } from '#/platform/reportError';
 export function useTurningPages(
   firstRows: readonly Resource[] | undefined,
   fetchPage: (pageNo: number) => Promise<ResourcePage>,
-  pageCount = Infinity,
+  firstPageCount = Infinity,
 ) {
-  const start = { firstRows, rows: firstRows ?? [], pageNo: 1, pageCount, isTurning: false };
+  const start = { firstRows, rows: firstRows ?? [], pageNo: 1, pageCount: firstPageCount, isTurning: false };
   const [shown, setShown] = useState(start);
   if (shown.firstRows !== firstRows) setShown(start);
 
@@ -16,10 +16,11 @@ export function useTurningPages(
     const pageNo = shown.pageNo < shown.pageCount ? shown.pageNo + 1 : 1;
     if (shown.isTurning || pageNo === shown.pageNo) return;
     setShown({ ...shown, isTurning: true });
+    const page = await fetchPage(pageNo).catch(reportError);
     // Without a total, this page counts as the last one.
-    const { Resources: rows = [], TotalPage = pageNo } = (await fetchPage(pageNo).catch(reportError)) ?? {};
-    const turned = rows.length ? { ...shown, rows, pageNo, pageCount: TotalPage } : shown;
-    setShown((now) => (now.firstRows === firstRows ? turned : now));
+    const { Resources: rows = [], TotalPage: pageCount = pageNo } = page ?? {};
+    const turned = rows.length ? { rows, pageNo, pageCount } : {};
+    setShown((now) => (now.firstRows === firstRows ? { ...now, ...turned, isTurning: false } : now));
   }
 
   return { rows: shown.rows, isTurning: shown.isTurning, turn };

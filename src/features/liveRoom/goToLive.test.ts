@@ -8,7 +8,7 @@ const ANCHOR = 7;
 const mockSeen: unknown[] = [];
 const mockState = { authReducer: { isLogin: false }, userReducer: { userData: '' as '' | { id: number } } };
 let mockIsVip = false;
-let mockInfo = (): Promise<unknown> => Promise.reject(new Error('offline'));
+const mockInfo = jest.fn((): Promise<unknown> => Promise.reject(new Error('offline')));
 
 jest.mock('#/store/store', () => ({ store: { getState: () => mockState } }));
 jest.mock('#/features/account/membership', () => ({
@@ -35,32 +35,34 @@ async function outcome(action: () => unknown) {
   return mockSeen.splice(0).join();
 }
 
-/** What the rooms of a kind open in each of these states. */
-async function opened(kind: number | undefined, states: number[]) {
-  const names = [];
-  for (const status of states) names.push(await outcome(() => goToLiveDetail(room(kind, status))));
-  return names;
-}
+const press = (kind: number | undefined, status: number) => outcome(() => goToLiveDetail(room(kind, status)));
 
 test.each([
-  [LIVE_KIND.shop, ['liveNoticeInfo', 'livePlayer', '', 'livePlayerRecord', '']],
-  [LIVE_KIND.entertainment, ['敬請期待', 'livePlayerGift', '', 'livePlayerRecordGift', 'liveAnchorUserinfo']],
-  [undefined, ['敬請期待', 'livePlayerGift', '', 'livePlayerRecordGift', 'liveAnchorUserinfo']],
-])('a room of kind %s opens by its status', async (kind, names) => {
-  const { notice, living, ended, replay, resting } = LIVE_STATUS;
-  expect(await opened(kind, [notice, living, ended, replay, resting])).toEqual(names);
-  expect(await outcome(() => goToLiveRoom(room(kind, resting)))).toBe('');
+  ['notice', 'liveNoticeInfo', '敬請期待'],
+  ['living', 'livePlayer', 'livePlayerGift'],
+  ['ended', '', ''],
+  ['replay', 'livePlayerRecord', 'livePlayerRecordGift'],
+  ['resting', '', 'liveAnchorUserinfo'],
+] as const)('in the state %s, a room that sells products opens %p, others %p', async (state, shopScreen, screen) => {
+  const status = LIVE_STATUS[state];
+  expect(await press(LIVE_KIND.shop, status)).toBe(shopScreen);
+  expect(await press(LIVE_KIND.entertainment, status)).toBe(screen);
+  expect(await press(undefined, status)).toBe(screen);
 });
 
+test('only `goToLiveDetail` opens the profile of an entertainer whose live is paused', async () =>
+  expect(await outcome(() => goToLiveRoom(room(LIVE_KIND.entertainment, LIVE_STATUS.resting)))).toBe(''));
+
 test('an announced live that has begun since its list was loaded opens', async () => {
-  mockInfo = async () => ({ status: LIVE_STATUS.living });
-  expect(await opened(LIVE_KIND.entertainment, [LIVE_STATUS.notice])).toEqual(['livePlayerGift']);
+  mockInfo.mockResolvedValueOnce({ status: LIVE_STATUS.living });
+  expect(await press(LIVE_KIND.entertainment, LIVE_STATUS.notice)).toBe('livePlayerGift');
 });
 
 test('a press on the own announced live asks to start it, or opens its notice if it sells products', async () => {
   mockState.userReducer.userData = { id: ANCHOR };
-  expect(await opened(LIVE_KIND.shop, [LIVE_STATUS.notice])).toEqual(['liveNoticeInfo']);
-  expect(await opened(LIVE_KIND.entertainment, [LIVE_STATUS.notice])).toEqual(['確認開始直播？']);
+  expect(await press(LIVE_KIND.shop, LIVE_STATUS.notice)).toBe('liveNoticeInfo');
+  expect(await press(LIVE_KIND.entertainment, LIVE_STATUS.notice)).toBe('確認開始直播？');
+  mockState.userReducer.userData = '';
 });
 
 test.each([

@@ -21,17 +21,13 @@ const GIFT_SCREENS = { living: 'livePlayerGift', replay: 'livePlayerRecordGift',
 /** Route names for a kind of live; everything but lives that sell products counts as entertainment. */
 export const liveScreens = (kind: number | undefined) => (kind === LIVE_KIND.shop ? SHOP_SCREENS : GIFT_SCREENS);
 
-/** Opens the announcement, the running live or the replay. */
+/** Opens the announcement, the running live or the replay; nothing for a room that has ended or is paused. */
 export function goToLiveRoom(room: LivePlayerRoom) {
   const { living, replay } = liveScreens(room.kind);
-  switch (room.status) {
-    case LIVE_STATUS.notice:
-      return room.kind === LIVE_KIND.shop ? toPush('liveNoticeInfo', room) : offerToStart(room);
-    case LIVE_STATUS.living:
-      return toPush(living, room);
-    case LIVE_STATUS.replay:
-      return toPush(replay, room);
-  }
+  if (room.status === LIVE_STATUS.living) return toPush(living, room);
+  if (room.status === LIVE_STATUS.replay) return toPush(replay, room);
+  if (room.status === LIVE_STATUS.notice)
+    return room.kind === LIVE_KIND.shop ? toPush('liveNoticeInfo', room) : openAnnounced(room);
 }
 
 /** Like `goToLiveRoom`, but opens the profile of an entertainer whose live is paused. */
@@ -42,14 +38,15 @@ export function goToLiveDetail(room: LivePlayerRoom) {
 
 /** Opens a live room of either service. For VIP rooms, other users see the membership page. */
 export async function handleOpenLive(item: LiveFeedItem) {
-  if (!(await checkMayWatch({ Permission: Number(item.permission) }))) return;
+  if (!(await checkMayWatch({ Permission: item.permission }))) return;
   if (!item.record) return toNavigate('LiveDetail', { ID: item.id });
   // Unlike the lists of lives, feeds and searches open no rooms of an unknown kind.
   if (item.record.kind === LIVE_KIND.shop || item.record.kind === LIVE_KIND.entertainment)
     return goToLiveRoom(item.record);
 }
 
-async function offerToStart(room: LivePlayerRoom) {
+/** Offers the anchor to start an announced live; for others it opens if it has begun. */
+async function openAnnounced(room: LivePlayerRoom) {
   // The user's profile tells whether the room is their own.
   if (configured.broadcasting && !(await awaitShopUser())) return;
   if (!canBroadcast(store.getState(), room)) return openIfBegun(room);

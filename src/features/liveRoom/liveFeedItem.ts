@@ -21,12 +21,14 @@ export interface LiveFeedItem {
   /** One of `LIVE_STATUS`. */
   status: number;
   userId: number;
-  /** The shop service's original record, which the routes of live rooms expect as params. */
+  /** The original record of a room of the shop service, which the routes of live rooms expect as params. */
   record?: LivePlayerRoom;
 }
 
-export const isFreeRoom = ({ permission }: LiveFeedItem) => Number(permission) === 1;
+const FREE = 1;
+export const isFreeRoom = ({ permission }: LiveFeedItem) => permission === FREE;
 
+/** Converts rooms of the main service. */
 export const getLivePlayAppointAttrData = (rooms: ActivityLiveRoom[]) =>
   rooms.map((room): LiveFeedItem => ({
     isEntertainment: false,
@@ -34,7 +36,7 @@ export const getLivePlayAppointAttrData = (rooms: ActivityLiveRoom[]) =>
     coverUrl: room.CoverURL || room.Image,
     portrait: room.Portrait || room.Image,
     sourceUrl: decipherAddress(room.SourceURL),
-    permission: room.Permission,
+    permission: Number(room.Permission),
     userName: room.UserName || room.Classify?.Name || '',
     title: room.Title || '',
     // The main service puts only running rooms into its feeds, so 0 does not mean an announced one.
@@ -42,6 +44,7 @@ export const getLivePlayAppointAttrData = (rooms: ActivityLiveRoom[]) =>
     userId: room.UserID,
   }));
 
+/** Converts rooms of the shop service. */
 export const getEntertainmentLivePlayAppointAttrData = (rooms: LivePlayerRoom[]) =>
   rooms.map((room): LiveFeedItem => ({
     isEntertainment: true,
@@ -50,7 +53,7 @@ export const getEntertainmentLivePlayAppointAttrData = (rooms: LivePlayerRoom[])
     coverUrl: room.imageUrl,
     portrait: room.avatarUrl,
     sourceUrl: room.pullUrl,
-    permission: 1,
+    permission: FREE,
     userName: room.userName,
     title: room.theme,
     status: room.status,

@@ -5,14 +5,13 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, Scroll
 const NEAR = 20;
 
 /**
- * Keeps the newest lines of a chat in view, unless the user has scrolled up to read earlier ones. The sizes
- * follow one by one after a new line, so each of these events scrolls to the end, while `followsEnd` is set.
+ * Keeps the newest lines of a chat in view, unless the user has scrolled up to read earlier ones. Sizes are reported one
+ * by one after a new line, so each report scrolls to the end again.
  */
 export function useEndInView() {
   const list = useRef<ScrollView>(null);
   const followsEnd = useRef(true);
   const areLinesMeasured = useRef(true);
-  /** The sizes that the list has reported last. */
   const scroll = useRef({ y: 0, contentHeight: 0, height: 0 });
   const isAtEnd = () => scroll.current.contentHeight - scroll.current.height - scroll.current.y < NEAR;
 

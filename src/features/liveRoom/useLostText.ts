@@ -10,27 +10,26 @@ const PATIENCE = 10_000;
  */
 export function useLostText() {
   const [lostText, setLostText] = useState('');
+  /** By text, since a message that comes back from the room has no other mark. */
   const timers = useRef(new Map<string, ReturnType<typeof setTimeout>>());
   useEffect(() => {
     const { current } = timers;
     return () => current.forEach((timer) => clearTimeout(timer));
   }, []);
 
-  function confirm(text: string) {
+  function markConfirmed(text: string) {
     clearTimeout(timers.current.get(text));
     setLostText((lost) => (lost === text ? '' : lost));
   }
 
-  function lose(text: string) {
-    Toast.showWarn('消息可能未發出，請重試');
-    setLostText(text);
-  }
-
   function awaitConfirmation(text: string) {
     clearTimeout(timers.current.get(text));
-    const timer = setTimeout(() => lose(text), PATIENCE);
+    const timer = setTimeout(() => {
+      Toast.showWarn('消息可能未發出，請重試');
+      setLostText(text);
+    }, PATIENCE);
     timers.current.set(text, timer);
   }
 
-  return { lostText, setLostText, awaitConfirmation, confirm };
+  return { lostText, setLostText, awaitConfirmation, markConfirmed };
 }

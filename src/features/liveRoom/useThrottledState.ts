@@ -3,14 +3,15 @@ import { useEffect, useState } from 'react';
 /** Minimum time between two renders in ms. */
 const PACE = 200;
 
-function createThrottle<Value>(value: Value, show: (value: Value) => void) {
-  let shown = value;
+function createThrottle<Value>(initial: Value, show: (value: Value) => void) {
+  let newest = initial;
+  let shown = initial;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function flush() {
-    if (timer || value === shown) return;
-    shown = value;
-    show(value);
+    if (timer || newest === shown) return;
+    shown = newest;
+    show(newest);
     timer = setTimeout(() => {
       timer = undefined;
       flush();
@@ -19,7 +20,8 @@ function createThrottle<Value>(value: Value, show: (value: Value) => void) {
 
   return {
     update(change: (value: Value) => Value) {
-      value = change(value);
+      newest = change(newest);
+      // Waits for the other changes of the same event.
       queueMicrotask(flush);
     },
     stop() {

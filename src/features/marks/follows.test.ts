@@ -8,6 +8,7 @@ jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn() } }));
 const post = jest.mocked(apiClient.post);
 const isFollowed = (userId: number) => store.getState().marksReducer.userFollows[userId];
 
+// As the answer of a lookup, which then finds no `UserInfo`, this confirms no change.
 beforeEach(() => post.mockReset().mockResolvedValue({ Code: 1000 }));
 
 test('two quick presses follow once, and the list of followed accounts is reloaded', async () => {

@@ -27,17 +27,19 @@ export interface FollowOptions {
  */
 export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, onFailed }: FollowOptions = {}) =>
   oneAtATime(`user-${userId}`, async () => {
+    // A button may not show the newest state yet.
     if (store.getState().marksReducer.userFollows[userId] === follow) return;
     const send = follow ? postAttentionUser : postCancelAttentionUser;
     const request = () => send({ body: { AttentionUserID: userId, Kind }, showError: false });
     async function look() {
       const { UserInfo } = await postGetHeadlineUserInfo({ body: { HeadlineUserID: userId }, showError: false });
-      return !!UserInfo && UserInfo.AttentionStatus >= FOLLOWED === follow;
+      const isFollowed = UserInfo && UserInfo.AttentionStatus >= FOLLOWED;
+      return isFollowed === follow;
     }
     try {
       await withLookup(request, look);
     } catch (failure) {
-      // An unknown result has its own message. After a logout none is shown, as another user may be signed in.
+      // An unknown result has its own message. After a logout, `tellFailure` shows none.
       if (failure instanceof UncertainError || failure instanceof LoginEndedError) return tellFailure(failure);
       return onFailed ? onFailed(follow, failure) : tellFailure(failure, '操作失敗');
     }

@@ -24,14 +24,15 @@ export function useFollow(userId: number | undefined, { attentionStatus, ...opti
     return marksReducer.userFollows[userId] ?? wasFollowed;
   });
 
+  const isKnown = !isLogin || (ownId !== undefined && follows !== undefined);
   const toggle = useToggle(!!follows, (follow) => {
     if (userId) void changeFollow(userId, follow, options);
   });
   return {
     isFollowed: !!follows,
     isSelf,
-    /** Whether to show a follow button: not for oneself, and not until it is known who that is and whom they follow. */
-    mayFollow: !!userId && !isSelf && (!isLogin || (ownId !== undefined && follows !== undefined)),
+    /** Whether to show a follow button: not for oneself, and not before the user and their follows have loaded. */
+    mayFollow: !!userId && !isSelf && isKnown,
     toggleFollow: () => (isLogin ? toggle() : toNavigate('Login')),
   };
 }

@@ -26,21 +26,18 @@ const NOT_LIKED = { isLiked: false, likeNum: 5 };
 
 /** Renders the like of a record, whose service answers when the test says so. */
 function show(loaded = NOT_LIKED) {
-  const answers: ((answer: ApiEnvelope | Error) => void)[] = [];
+  const answers: ((answer: ApiEnvelope | Promise<never>) => void)[] = [];
   const sent: boolean[] = [];
-  const confirmed: boolean[] = [];
-  const refusals: unknown[] = [];
+  const onDone = jest.fn();
+  const onRefused = jest.fn();
   const send = (isLiked: boolean) => {
     sent.push(isLiked);
-    return new Promise<ApiEnvelope>((resolve, reject) => {
-      answers.push((answer) => (answer instanceof Error ? reject(answer) : resolve(answer)));
-    });
+    return new Promise<ApiEnvelope>((resolve) => answers.push(resolve));
   };
-  const options = {
-    onDone: (isLiked: boolean) => confirmed.push(isLiked),
-    onRefused: (refusal: unknown) => refusals.push(codeOf(refusal)),
-  };
-  const hook = runHook((record: typeof loaded) => useLike({ key: 'a', send, ...record }, options), loaded);
+  const hook = runHook(
+    (record: typeof loaded) => useLike({ key: 'a', send, ...record }, { onDone, onRefused }),
+    loaded,
+  );
 
   /** What the user sees, also after the record was loaded again. */
   function shown(record = loaded) {
@@ -50,15 +47,15 @@ function show(loaded = NOT_LIKED) {
   }
   return {
     sent,
-    confirmed,
-    refusals,
+    onDone,
+    onRefused,
     shown,
     press() {
       hook.last().toggleLike();
       return shown();
     },
     async answer(answer: ApiEnvelope | Error) {
-      answers.shift()!(answer);
+      answers.shift()!(answer instanceof Error ? Promise.reject(answer) : answer);
       await jest.advanceTimersByTimeAsync(0);
       return shown();
     },
@@ -68,16 +65,16 @@ function show(loaded = NOT_LIKED) {
 const refusal = new RequestError('refused', 200, { Code: 1202 });
 
 test.each([
-  ['accepted', { Code: 1000 }, LIKED, [true], []],
+  ['accepted', { Code: 1000 }, LIKED, [[true]], []],
   ['refused', refusal, NOT_LIKED, [], [1202]],
   ['refused by the code of its answer', { Code: 1202 }, NOT_LIKED, [], [1202]],
   ['lost', new Error('The line has dropped'), LIKED, [], []],
-])('a like shows at once; when it is %s', async (_, answer, after, confirmed, refusals) => {
+])('a like shows at once; when it is %s', async (_, answer, after, done, refusals) => {
   const card = show();
   expect(card.press()).toEqual(LIKED);
   expect(await card.answer(answer)).toEqual(after);
-  expect(card.confirmed).toEqual(confirmed);
-  expect(card.refusals).toEqual(refusals);
+  expect(card.onDone.mock.calls).toEqual(done);
+  expect(card.onRefused.mock.calls.map(([reason]) => codeOf(reason))).toEqual(refusals);
   // The record may be loaded again, from before or after the like.
   expect(card.shown(NOT_LIKED)).toEqual(after);
   expect(card.shown(LIKED)).toEqual(after);
@@ -106,26 +103,17 @@ test('a second press waits for the first answer', async () => {
   expect(await card.answer(refusal)).toEqual(LIKED);
 });
 
-test('quick presses like a record once', async () => {
-  const card = show(NOT_LIKED);
-  for (let presses = 0; presses < 3; presses++) {
-    expect(card.press()).toEqual(LIKED);
-    jest.advanceTimersByTime(QUICK);
+test.each([
+  ['like a record once', NOT_LIKED, [LIKED, LIKED, LIKED], [true]],
+  ['take an earlier like back and end with a new one', LIKED, [NOT_LIKED, LIKED, LIKED], [false, true]],
+])('three quick presses %s', async (_, loaded, shown, sent) => {
+  const card = show(loaded);
+  for (const state of shown) {
+    expect(card.press()).toEqual(state);
+    await jest.advanceTimersByTimeAsync(QUICK);
   }
-  await card.answer({ Code: 1000 });
-  expect(card.sent).toEqual([true]);
-});
-
-test('quick presses on a liked record take the like back and end with a new one', async () => {
-  const card = show(LIKED);
-  expect(card.press()).toEqual(NOT_LIKED);
-  jest.advanceTimersByTime(QUICK);
-  expect(card.press()).toEqual(LIKED);
-  jest.advanceTimersByTime(QUICK);
-  expect(card.press()).toEqual(LIKED);
-  await card.answer({ Code: 1000 });
-  await card.answer({ Code: 1000 });
-  expect(card.sent).toEqual([false, true]);
+  for (let answered = 0; answered < sent.length; answered++) await card.answer({ Code: 1000 });
+  expect(card.sent).toEqual(sent);
 });
 
 test('another user has their own likes, whatever the last one is still waiting for', async () => {

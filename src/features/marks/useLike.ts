@@ -18,10 +18,7 @@ export interface Likeable {
   key: string;
   isLiked: boolean;
   likeNum?: number;
-  /**
-   * Sends the change to the service. If the service refuses, it may reject or resolve with the error code. An answer
-   * without a `Code` leaves the change in place, but does not confirm it.
-   */
+  /** Sends the change. A refusal may reject or resolve with its code; an answer without a `Code` confirms nothing. */
   send: (isLiked: boolean) => Promise<ApiEnvelope>;
 }
 
@@ -53,16 +50,6 @@ export const likeOfItem = ({ ID, LikeType, LikeNum }: Pick<ContentItem, 'ID' | '
     }),
 });
 
-/** Sends a change and returns how it has ended. Without an answer it is unconfirmed, but has probably succeeded. */
-async function change(send: Likeable['send'], isLiked: boolean) {
-  try {
-    expectSuccess(await send(isLiked));
-    return { end: 'confirmed' } as const;
-  } catch (failure) {
-    return isRefusal(failure) ? ({ end: 'refused', refusal: failure } as const) : ({ end: 'unconfirmed' } as const);
-  }
-}
-
 /**
  * Sends the stored like. If the user changes it while the request is pending, the newest state is sent afterwards: some
  * services only toggle the like, so parallel requests could end either way.
@@ -74,14 +61,18 @@ const sendLike = ({ key, send }: Likeable, wasLiked: boolean, { onDone, onRefuse
     let likeAtService = wasLiked;
     while (storedLike() !== likeAtService) {
       const isLiked = storedLike();
-      const result = await change(send, isLiked);
+      const failure: unknown = await send(isLiked)
+        .then(expectSuccess)
+        .then(() => undefined)
+        .catch((reason) => reason);
       if (!login.isCurrent()) return;
-      if (result.end === 'refused') {
+      if (isRefusal(failure)) {
         store.dispatch(mark({ likes: { [key]: likeAtService } }));
-        onRefused?.(result.refusal);
+        onRefused?.(failure);
       } else {
+        // A request without an answer probably succeeded.
         likeAtService = isLiked;
-        if (result.end === 'confirmed') onDone?.(isLiked);
+        if (!failure) onDone?.(isLiked);
       }
     }
   });

@@ -34,18 +34,15 @@ export async function tbAuth({ type, url = '', shopId = '', itemId = '', title =
 }
 
 async function openItemLink(itemId: string) {
-  Toast.showLoading();
-  const { clickUrl } = await getTPWD({ query: { itemId } });
-  Toast.hideLoading();
+  const { clickUrl } = await Toast.showLoadingWhile(() => getTPWD({ query: { itemId } }));
   if (clickUrl) await openOutsideShop({ type: 'url', payload: { url: clickUrl } });
   else Toast.showError('淘口令獲取異常');
 }
 
 /** Copies the pass-phrase of a product and opens WeChat, where the user can paste it. */
 async function sharePassPhrase(itemId: string, title: string) {
-  Toast.showLoading();
   try {
-    const { model } = await getTPWD({ query: { itemId } });
+    const { model } = await Toast.showLoadingWhile(() => getTPWD({ query: { itemId } }));
     await copyText(`【${title}】点击链接，再选择浏览器打开；或复制这条信息，👉打开手机淘宝👈 ${model}`);
   } catch {
     return void Toast.showError('復制失敗');

@@ -26,12 +26,6 @@ const signIn = (ID: number) => {
   store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID } } as never));
 };
 
-/** Delays in ms with which the service books a payment. */
-const SOON = BOOKING_TIME - 500;
-const LATE = 3 * BOOKING_TIME;
-/** The service may still carry out a request whose answer was lost. */
-const VERY_LATE = REQUEST_TIME - 5000;
-
 /** How many purchases the service has booked. */
 let booked = 0;
 const readBooked = jest.fn(async () => booked);
@@ -93,10 +87,10 @@ describe.each([
   test.each<[string, number, PaymentOutcome['status'] | undefined]>([
     ['the answer was lost', 0, 'unknown'],
     ['the payment app said "cancelled"', 0, 'cancelled'],
-    ['"cancelled" came before the booking', SOON, 'cancelled'],
-    ['the booking was late', LATE, 'cancelled'],
-    ['the booking was very late', VERY_LATE, 'cancelled'],
-    ['the system ended the app', SOON, undefined],
+    ['"cancelled" came before the booking', BOOKING_TIME - 500, 'cancelled'],
+    ['the booking was late', 3 * BOOKING_TIME, 'cancelled'],
+    ['the booking was very late', REQUEST_TIME - 5000, 'cancelled'],
+    ['the system ended the app', BOOKING_TIME - 500, undefined],
   ])('what was paid is not paid again, although %s', async (_mishap, delay, ending) => {
     pay.mockImplementation(() => takeMoney(delay, ending));
     await press(deed, 0.1);
@@ -110,7 +104,7 @@ describe.each([
 
 test.each([
   ['finds it', 0, async () => booked, EARLIER],
-  ['comes before the booking', LATE, async () => booked, { status: 'cancelled' }],
+  ['comes before the booking', 3 * BOOKING_TIME, async () => booked, { status: 'cancelled' }],
   ['fails', 0, () => Promise.reject(new Error('no answer')), { status: 'unknown' }],
 ])('after a payment whose app has not answered, the inquiry %s', async (_, delay, answer, outcome) => {
   pay.mockImplementationOnce(() => {
@@ -127,9 +121,8 @@ describe('a payment that the user makes only after a return from the payment app
   const reload = jest.fn();
   const onLate = jest.fn();
   /** Expects that the user, the balances and the screen have learnt of the payment so many times. */
-  function expectTold(times: number) {
+  const expectTold = (times: number) =>
     [notices.showSuccess, reload, onLate].forEach((tell) => expect(tell).toHaveBeenCalledTimes(times));
-  }
 
   async function leaveUnpaid(deed: Deed) {
     pay.mockImplementationOnce(() => findOutcome([deed], { reload, onLate }));
@@ -148,11 +141,10 @@ describe('a payment that the user makes only after a return from the payment app
     ['coins', coins, { status: 'paid' }],
     ['an order', order, EARLIER],
   ])('is told once, although the app was left twice: %s', async (_, deed, next) => {
-    const slowDeed: Deed = { ...deed, read: (about, before) => pause(100).then(() => deed.read(about, before)) };
+    const slowRead: Deed['read'] = (about, before) => pause(100).then(() => deed.read(about, before));
     agrees = true;
-    // Each payment has deeds of its own.
-    await leaveUnpaid({ ...slowDeed });
-    await leaveUnpaid({ ...slowDeed });
+    await leaveUnpaid({ ...deed, read: slowRead });
+    await leaveUnpaid({ ...deed, read: slowRead });
     booked += 1;
     await comeBack();
     await comeBack();
@@ -309,7 +301,7 @@ test('without a connection no payment begins, so that the next press pays at onc
 
 test('after a lost answer a slow service is waited for, before the user may pay again', async () => {
   agrees = true;
-  pay.mockImplementationOnce(() => takeMoney(VERY_LATE, 'unknown'));
+  pay.mockImplementationOnce(() => takeMoney(REQUEST_TIME - 5000, 'unknown'));
   await press(coins, 1);
   expect(await press(coins, 30)).toEqual(EARLIER);
   expect(pay).toHaveBeenCalledTimes(1);
@@ -318,7 +310,7 @@ test('after a lost answer a slow service is waited for, before the user may pay 
 test.each(['between two inquiries', 'during an inquiry'])('cancelling the wait %s pays nothing', async (moment) => {
   const stop = new AbortController();
   connectNotices({ ...notices, letCancelWhile: (work) => work(stop.signal) });
-  pay.mockImplementationOnce(() => takeMoney(VERY_LATE, 'unknown'));
+  pay.mockImplementationOnce(() => takeMoney(REQUEST_TIME - 5000, 'unknown'));
   await press(coins, 1);
   if (moment === 'between two inquiries') {
     setTimeout(() => stop.abort(), 5000);
@@ -371,7 +363,7 @@ test('a payment that outlives its login is looked for once its user is back', as
 });
 
 test("what the next user has bought is not taken for the first one's payment", async () => {
-  pay.mockImplementationOnce(() => takeMoney(LATE, 'unknown'));
+  pay.mockImplementationOnce(() => takeMoney(3 * BOOKING_TIME, 'unknown'));
   await press(coins, 1);
   // The second press is still asking about the first payment when the next user signs in.
   await press(coins, 1);

@@ -46,9 +46,9 @@ function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isC
   const [talkList, updateTalkList] = useThrottledState<readonly RoomChatMessage[]>([]);
   const conversation = useRef<ReturnType<typeof joinConversation>>(undefined);
   const end = useEndInView();
-  const { lostText, setLostText, awaitConfirmation, confirm } = useLostText();
+  const { lostText, setLostText, awaitConfirmation, markConfirmed } = useLostText();
   const { ID = 0 } = useUserInfo();
-  const confirmOwn = useEffectEvent(({ UserID, Text }: RoomChatMessage) => UserID === ID && confirm(Text));
+  const confirmOwn = useEffectEvent(({ UserID, Text }: RoomChatMessage) => UserID === ID && markConfirmed(Text));
 
   useEffect(() => {
     conversation.current = joinConversation(topic, (list) => updateTalkList(() => list), confirmOwn);

@@ -51,7 +51,7 @@ const slot = overlaySlot();
 export const ModalShare = {
   show(select: readonly string[] = shareTargets, options = shareOptions) {
     const rows = chooseRows(select, options).filter(isAvailable);
-    // A web page may offer only WeChat, for which this version may have no keys; the user is then told so.
+    // A web page may offer only WeChat, for which this version may have no keys; `checkConfigured` then says so.
     if (!rows.length && !checkConfigured('wechat')) return Promise.reject<string>(undefined);
     return askInSheet<string>(slot, (answers) => <Targets rows={rows} {...answers} />);
   },

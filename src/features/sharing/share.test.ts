@@ -37,7 +37,7 @@ beforeEach(() => {
   jest.mocked(wechat.isInstalled).mockResolvedValue(true);
 });
 
-test('a shared address ends with the ID of the device', async () => {
+test('a shared address ends with the ID of the device, even after a fragment', async () => {
   await share({});
   await share({ select: 'timeline', webpageUrl: 'https://a.b/?x=1' });
   await share({ select: 'whatsapp', webpageUrl: 'https://a.b/#end' });
@@ -60,7 +60,7 @@ test('a page is shared only after the SDK of WeChat has had time to register', a
   expect(wechat.share).toHaveBeenCalledTimes(1);
 });
 
-test('when WhatsApp or WeChat is not installed, the user is told so', async () => {
+test('the user is told of a failed share, and to install WeChat if it is missing', async () => {
   const warn = jest.spyOn(notices, 'showWarn');
   const fail = jest.spyOn(notices, 'showError');
   jest.mocked(shareToApp).mockRejectedValueOnce(new Error('no app'));
@@ -82,7 +82,7 @@ test('when WhatsApp or WeChat is not installed, the user is told so', async () =
 });
 
 test.each<[string, (tell: (outcome: unknown) => void) => void, unknown]>([
-  ['a sign-in', (tell) => WXLogin(tell, undefined, tell), { errCode: 0, code: 'C' }],
+  ['a sign-in', (tell) => WXLogin(tell, undefined, notices.showWarn), { errCode: 0, code: 'C' }],
   ['a link', (tell) => WXShare(page, 'timeline', () => tell('sent')), 'sent'],
   ['a picture', (tell) => onWeChatShareImage({ imageUrl: 'P' }).then(tell), { errCode: 0 }],
 ])('%s that has succeeded is reported to its caller', async (_, send, expected) => {

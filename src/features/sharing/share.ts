@@ -30,11 +30,12 @@ async function shareToWeChat(card: WeChatCard, universalLink?: string, advice = 
   return wechat.share(card);
 }
 
-async function share({ select, whatsAppNumber, registerPrefixUrl, ...page }: ShareRequest) {
+async function share({ select, whatsAppNumber, registerPrefixUrl: universalLink, ...page }: ShareRequest) {
+  // The company's pages expect the device's ID at the very end, even after a fragment, where `URL` would not put it.
   const url = `${page.webpageUrl}${page.webpageUrl.includes('?') ? '&' : '?'}dv=${await getUniqueId()}`;
   const scene = WECHAT_SCENES[select];
   if (scene !== undefined) {
-    await shareToWeChat({ ...page, webpageUrl: url, scene }, registerPrefixUrl);
+    await shareToWeChat({ ...page, webpageUrl: url, scene }, universalLink);
   } else if (select === 'facebook' || select === 'whatsapp') {
     await shareToApp({ app: select, title: page.title, message: page.description, url, whatsAppNumber });
   }
@@ -61,10 +62,10 @@ interface PictureShare {
   registerPrefixUrl?: string;
 }
 
-/** Shares a picture directly to WeChat. Rejects with `{ error, message }`. */
-export async function onWeChatShareImage({ imageUrl, scene = 0, registerPrefixUrl }: PictureShare) {
+/** Shares a picture directly to WeChat. Shows no message itself, but rejects with `{ error, message }`. */
+export async function onWeChatShareImage({ imageUrl, scene = 0, registerPrefixUrl: universalLink }: PictureShare) {
   try {
-    await registerWeChat('social', registerPrefixUrl);
+    await registerWeChat('social', universalLink);
     const answer = await wechat.shareImage({ imageUrl, scene });
     if (answer.errCode !== 0) throw answer;
     return answer;

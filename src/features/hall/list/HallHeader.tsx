@@ -8,7 +8,7 @@ import { LoadingVeil } from '../LoadingVeil';
 import { TurnButton } from '../TurnButton';
 import { useTurningPages } from '../useTurningPages';
 import { cardRow, HallItem } from './HallItem';
-import { BLOCK_SIZE, fetchResources, type HeaderPieces, hotIn } from './requests';
+import { BLOCK_SIZE, fetchResources, type HeaderPieces, hotFilter } from './requests';
 
 interface BlockTitleProps {
   title: string;
@@ -90,13 +90,13 @@ interface HallHeaderProps {
 
 /** The blocks of programmes above a hall page's grid; empty ones are hidden. */
 export function HallHeader({ classify, pieces, hasGrid, onOpen, goClassifyIndex }: HallHeaderProps) {
-  const { categories, guessed, hot, classifies, topics } = pieces;
+  const { shortcuts, guessed, hot, recommendedBlocks, topics } = pieces;
   return (
     <View>
-      {categories.length > 0 && <CategoryShortcuts classify={classify} categories={categories} />}
+      {shortcuts.length > 0 && <CategoryShortcuts classify={classify} categories={shortcuts} />}
       <ItemBlock title="猜妳喜歡" resources={guessed} onOpen={onOpen} />
-      <ItemBlock title="正在熱播" resources={hot} source={hotIn(classify.ID)} onOpen={onOpen} />
-      {classifies.map(({ Classify, Resources }) => (
+      <ItemBlock title="正在熱播" resources={hot} source={hotFilter(classify.ID)} onOpen={onOpen} />
+      {recommendedBlocks.map(({ Classify, Resources }) => (
         <ItemBlock
           key={Classify.ID}
           title={Classify.Name}

@@ -18,7 +18,7 @@ export const fetchResources = (conditions: ResourceConditions, pageNo: number, L
     expectSuccess,
   );
 
-export const hotIn = (ClassiFyID: number) => ({ ClassiFyID, RecommendHotType: 1 }) as const;
+export const hotFilter = (ClassiFyID: number) => ({ ClassiFyID, RecommendHotType: 1 }) as const;
 
 /** Loads the blocks above the grid. Each one is a separate request, and keeps its content when a reload fails. */
 export function useHeaderPieces(ClassiFyID: number) {
@@ -26,14 +26,14 @@ export function useHeaderPieces(ClassiFyID: number) {
   const onlyRecommended = { enabled: isRecommended };
   const onlyOthers = { key: ClassiFyID, enabled: !isRecommended };
 
-  const classifies = useRequest(() => getRecommendClassifyAndData().then(expectSuccess), onlyRecommended);
+  const recommendedBlocks = useRequest(() => getRecommendClassifyAndData().then(expectSuccess), onlyRecommended);
   const guessed = useRequest(
     () => postKestroRecommend({ body: { Limit: BLOCK_SIZE } }).then(expectSuccess),
     onlyRecommended,
   );
-  const hot = useRequest(() => fetchResources(hotIn(RECOMMENDED), 1, BLOCK_SIZE), onlyRecommended);
-  // These are only links, whose absence needs no message.
-  const categories = useRequest(
+  const hot = useRequest(() => fetchResources(hotFilter(RECOMMENDED), 1, BLOCK_SIZE), onlyRecommended);
+  // Links to sub-categories, whose absence needs no message.
+  const shortcuts = useRequest(
     () => postHallCategory({ body: { Conditon: { ClassiFyID } }, showError: false }).then(expectSuccess),
     onlyOthers,
   );
@@ -42,13 +42,13 @@ export function useHeaderPieces(ClassiFyID: number) {
     onlyOthers,
   );
 
-  const requests = isRecommended ? [classifies, guessed, hot] : [categories, topics];
+  const requests = isRecommended ? [recommendedBlocks, guessed, hot] : [shortcuts, topics];
   return {
     requests,
-    classifies: rowsWith(classifies.value?.Data, 'Classify'),
+    recommendedBlocks: rowsWith(recommendedBlocks.value?.Data, 'Classify'),
     guessed: guessed.value?.Resources,
     hot: hot.value?.Resources,
-    categories: categories.value?.Categorys ?? [],
+    shortcuts: shortcuts.value?.Categorys ?? [],
     topics: rowsWith(topics.value?.Data, 'Topic'),
     refresh: () => requests.forEach(({ refresh }) => refresh()),
   };

@@ -1,8 +1,8 @@
 import { readCounts, readGift, readHistory, readLine, readPins } from './notices';
 
 test('the history shows the valid ones of its ten newest messages, oldest first', () => {
-  const msgArr: unknown[] = Array.from({ length: 25 }, (_, index) => JSON.stringify({ message: index + 1 }));
-  msgArr.splice(2, 3, '{broken}', '[1]', null);
+  const said = (message: number) => JSON.stringify({ message });
+  const msgArr = [said(1), said(2), '{broken}', '[1]', null, said(6), said(7), said(8), said(9), said(10), said(11)];
   expect(readHistory(msgArr).map(({ message }) => message)).toEqual(['10', '9', '8', '7', '6', '2', '1']);
   expect([readHistory(undefined), readHistory(null)]).toEqual([[], []]);
 });

@@ -1,7 +1,7 @@
 import type { GiftNotice, LiveChatRecord, RoomCounts } from '#/net/contract/liveChannel';
 import type { Pins } from '#/net/contract/liveRooms';
 import { isValidJSON, numberOf, parseObj, textOf } from '#/utils/text/json';
-import type { GiftLine } from '../danmu/lines';
+import { type GiftLine, NO_USER } from '../danmu/lines';
 
 /** The `state` of a failure message which means that the room is closed. */
 export const ROOM_CLOSED = -9;
@@ -10,7 +10,7 @@ const HISTORY_LENGTH = 10;
 
 /** Validates a chat message, since other viewers' apps may send anything; undefined without a text. */
 export function readLine({ name, userId, message }: Record<string, unknown>): LiveChatRecord | undefined {
-  const line = { name: textOf(name), userId: numberOf(userId) ?? 0, message: textOf(message) };
+  const line = { name: textOf(name), userId: numberOf(userId) ?? NO_USER, message: textOf(message) };
   return line.message ? line : undefined;
 }
 
@@ -31,7 +31,7 @@ export const readHistory = (msgArr: unknown) =>
 /** Ids of the pinned products, the current one first. Both may be the same product. */
 export const pinnedIdsOf = ({ current, next }: Pins) => [...new Set([current?.id, next?.id].flatMap((id) => id || []))];
 
-/** Reads the pinned products from an event; `undefined` when it is invalid, so that the pins stay unchanged. */
+/** Reads the pinned products from an event: none if it is empty or "null", `undefined` (no change) if it is invalid. */
 export function readPins(content: string | undefined) {
   if (!content) return [];
   return isValidJSON(content) ? pinnedIdsOf(JSON.parse(content) ?? {}) : undefined;
@@ -42,7 +42,7 @@ export function readGift(content: string | undefined): GiftLine | undefined {
   if (!User || !giftObj) return undefined;
   return {
     type: 1,
-    userId: numberOf(User.id) ?? 0,
+    userId: numberOf(User.id) ?? NO_USER,
     name: textOf(User.name),
     avatarUrl: textOf(User.avatarUrl),
     giftName: textOf(giftObj.name),

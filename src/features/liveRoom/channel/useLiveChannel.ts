@@ -30,10 +30,10 @@ export function useLiveChannel(
   const isHistoryShown = useRef(false);
   const shownGifts = useRef(0);
   const ownId = useShopUser()?.id;
-  const { lostText, setLostText, awaitConfirmation, confirm } = useLostText();
+  const { lostText, setLostText, awaitConfirmation, markConfirmed } = useLostText();
 
   function confirmOwn({ userId, message }: LiveChatRecord) {
-    if (userId === ownId) confirm(message);
+    if (userId === ownId) markConfirmed(message);
   }
 
   function takeCounts(payload: Partial<RoomCounts>) {
@@ -48,6 +48,7 @@ export function useLiveChannel(
       wasConnected.current = true;
       // Only viewers are announced to the room and see earlier messages.
       if (options.isAnchor) return;
+      // Not by `socket`, which is set only with the next render.
       connection.emit('sendEnterNotice', speaker);
       connection.emit('getHisMessage');
     },
@@ -90,8 +91,8 @@ export function useLiveChannel(
   });
 
   function tellRefusal({ state = ACCEPTED, reason }: Partial<ChatAnswer>) {
-    if (!reason) return;
-    if (options.isAnchor && state !== ACCEPTED) Toast.showWarn(reason);
+    if (!reason || state === ACCEPTED) return;
+    if (options.isAnchor) Toast.showWarn(reason);
     else if (TOLD_REFUSALS.includes(state)) Toast.showError(reason);
   }
 
@@ -106,7 +107,7 @@ export function useLiveChannel(
       danmu.current?.returnToEnd();
       const line = { message, verifyMessage: toVerifyMessage(message), ...speaker };
       socket?.emit('sendChatMessage', line, (answer?: Partial<ChatAnswer> | null) => {
-        confirm(message);
+        markConfirmed(message);
         tellRefusal(answer ?? {});
       });
     },

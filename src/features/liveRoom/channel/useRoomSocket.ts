@@ -21,7 +21,7 @@ export function useRoomSocket(
   listeners: Listeners<RoomEvents>,
 ) {
   const profile = useShopUser();
-  /** An anchor's account at the main service; replaces a name or picture that the shop service lacks. */
+  /** An anchor's account at the main service; the handshake takes a name or picture from it that the shop lacks. */
   const account = useAppSelector(({ omuReducer }) => (isAnchor ? omuReducer.userInfo : undefined));
   const speaker = { name: profile?.name ?? '', avatarUrl: profile?.avatarUrl ?? '' };
   const query = (): Handshake => ({

@@ -21,9 +21,10 @@ export function useSocketIO<Events>(
   { autoConnect = true, key, path, query }: Options,
   listeners: Listeners<Events>,
 ) {
-  const [isConnected, setConnected] = useState<boolean>();
-  const [socket, setSocket] = useState<EventSocket>();
+  /** Undefined until the first attempt ends, null while disconnected. */
+  const [socket, setSocket] = useState<EventSocket | null>();
 
+  // The socket outlives many renders, and gets the newest listeners and query by these.
   const callListener = useEffectEvent((event: string, payload: unknown, opened: EventSocket) =>
     listeners[event as keyof Events]?.(payload ?? {}, opened),
   );
@@ -33,17 +34,15 @@ export function useSocketIO<Events>(
       address,
       { path, query: () => newestQuery() },
       {
-        onConnection(isUp) {
-          setConnected(isUp);
-          setSocket(opened);
-        },
+        onConnection: (isUp) => setSocket(isUp ? opened : null),
+        // Events whose first listener comes later are not received.
         events: Object.keys(listeners),
         onEvent: (event, payload) => callListener(event, payload, opened),
       },
     );
     return () => {
       opened.close();
-      setConnected(undefined);
+      setSocket(undefined);
     };
   });
 
@@ -51,5 +50,5 @@ export function useSocketIO<Events>(
     if (autoConnect) return open();
   }, [autoConnect, key]);
 
-  return [isConnected, isConnected ? socket : undefined] as const;
+  return [socket === undefined ? undefined : !!socket, socket ?? undefined] as const;
 }

@@ -32,24 +32,24 @@ export function LiveCover({ item, height, isActive, isPlay, refreshing }: LiveCo
   const hasStream = item.isEntertainment ? isLiving : !!item.sourceUrl && isFreeRoom(item);
 
   const isFocused = useIsFocused();
-  const [isOpen, setOpen] = useState(true);
+  // The socket only tells whether the room was closed.
+  const [isClosed, setClosed] = useState(false);
   useRoomSocket(
     { liveId: item.id, autoConnect: item.isEntertainment && isLiving && isFocused && isActive },
-    { conn: () => setOpen(true), failureMessage: ({ state }) => state === ROOM_CLOSED && setOpen(false) },
+    { conn: () => setClosed(false), failureMessage: ({ state }) => state === ROOM_CLOSED && setClosed(true) },
   );
 
-  const isPlaying = hasStream && isOpen && isPlay && isFocused && !refreshing;
+  const canPlay = hasStream && !isClosed;
+  const isPlaying = canPlay && isPlay && isFocused && !refreshing;
   useWatchLiveTask(isPlaying);
 
-  const enter = () => isOpen && handleOpenLive(item);
+  const enter = () => !isClosed && handleOpenLive(item);
 
   return (
     <View style={[styles.page, { height }]}>
       <Image src={item.coverUrl} resizeMode="contain" backgroundColor="#000" style={styles.fill} />
-      {isActive && hasStream && isOpen && !isPlaying && (
-        <Loading size="large" color={themeMap.$White} style={styles.fill} />
-      )}
-      {!isOpen && <ClosedCover imageUrl={item.coverUrl} />}
+      {isActive && canPlay && !isPlaying && <Loading size="large" color={themeMap.$White} style={styles.fill} />}
+      {isClosed && <ClosedCover imageUrl={item.coverUrl} />}
       {isPlaying && (
         <TXViewSuper
           source={item.sourceUrl}
@@ -62,10 +62,10 @@ export function LiveCover({ item, height, isActive, isPlay, refreshing }: LiveCo
         />
       )}
       <PressView accessibilityLabel={item.title} style={styles.fill} onPress={enter} />
-      {isOpen && item.status !== LIVE_STATUS.resting && (
+      {!isClosed && item.status !== LIVE_STATUS.resting && (
         <EnterButton status={item.status} isMoving={isPlay} bottom={height / 4} onPress={enter} />
       )}
-      <CoverCaption item={item} isOpen={isOpen} />
+      <CoverCaption item={item} isOpen={!isClosed} />
     </View>
   );
 }

@@ -21,7 +21,7 @@ export function useBanner<Content>() {
   return [content, (next: Content) => update(() => next)] as const;
 }
 
-/** Banners for viewers who enter and for gifts. Only the first one in a room slides in. */
+/** Banners for viewers who enter and for gifts. Only the first one in a room slides in, so `arrival` is never reset. */
 export function Banners({ viewerName, gift }: { viewerName?: string; gift?: GiftLine }) {
   const [arrival] = useState(() => new Animated.Value(0));
   const isShown = !!viewerName || !!gift;

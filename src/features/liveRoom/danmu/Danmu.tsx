@@ -39,63 +39,52 @@ const KEPT_LINES = 50;
 const MAX_HEIGHT = Math.min(moderateScale(280), windowHeight * 0.34);
 const GAP = Math.round(scalePx(10));
 
-/** The height of the newest rows that fit, so that none is cut off at the top; `isFull` if others do not fit. */
+/** The height of the newest rows that fit, so that none is cut off at the top. `isFull`: earlier ones do not fit. */
 function fitRows(rowHeights: readonly number[]) {
   let height = 0;
   for (const rowHeight of [...rowHeights].reverse()) {
     const taller = height ? height + GAP + rowHeight : rowHeight;
-    // A single row may be too high by itself.
     if (taller > MAX_HEIGHT) return { isFull: true, maxHeight: height || MAX_HEIGHT };
     height = taller;
   }
   return { isFull: false, maxHeight: MAX_HEIGHT };
 }
 
-interface Row {
-  id: number;
-  line: DanmuLine;
-}
-
-/**
- * Fits the list to whole rows. A new row is drawn first and then reports its height, which may change `maxHeight`; until
- * then it counts as 0, and `isMeasured` is false.
- */
-function useRowHeights(rows: readonly Row[]) {
+/** Fits the list to whole rows. A new row is drawn first and then reports its height; until then it counts as 0. */
+function useRowHeights(rows: readonly { id: number }[]) {
   const [heights, setHeights] = useState<ReadonlyMap<number, number>>(new Map());
   return {
     ...fitRows(rows.map(({ id }) => heights.get(id) ?? 0)),
     isMeasured: rows.every(({ id }) => heights.has(id)),
     setRowHeight(id: number, height: number) {
-      const firstId = rows[0]?.id ?? 0;
-      setHeights((known) => new Map([...known].filter(([knownId]) => knownId >= firstId)).set(id, height));
+      const isKept = ([knownId]: [number, number]) => knownId >= rows[0]!.id;
+      setHeights((known) => new Map([...known].filter(isKept)).set(id, height));
     },
   };
 }
 
 /** The chat over a live video, with banners for entries and gifts above it. */
 export function Danmu({ userName = '', userId, ref }: DanmuProps) {
-  const [rows, append, clear] = useLimitArray<Row>(KEPT_LINES);
+  const [rows, append, clear] = useLimitArray<{ id: number; line: DanmuLine }>(KEPT_LINES);
   const [viewer, pushEnter] = useBanner<{ name?: string }>();
   const [gift, pushGift] = useBanner<GiftLine>();
   const lastId = useRef(0);
   const { list, handleNewLines, returnToEnd, listener } = useEndInView();
   const { isFull, maxHeight, isMeasured, setRowHeight } = useRowHeights(rows);
 
-  useImperativeHandle(ref, () => {
-    function toRow(line: DanmuLine) {
-      lastId.current += 1;
-      return { id: lastId.current, line };
-    }
-    return {
-      pushDanmu: (line) => append(toRow(line)),
-      clear,
-      pushDanmuHistory: (lines) => append(lines.map(toRow)),
-      pushDanmuSysMsg: () => append(toRow(welcomeLine(userName))),
-      pushEnter,
-      pushGift,
-      returnToEnd,
-    };
-  });
+  function toRow(line: DanmuLine) {
+    lastId.current += 1;
+    return { id: lastId.current, line };
+  }
+  useImperativeHandle(ref, () => ({
+    pushDanmu: (line) => append(toRow(line)),
+    clear,
+    pushDanmuHistory: (lines) => append(lines.map(toRow)),
+    pushDanmuSysMsg: () => append(toRow(welcomeLine(userName))),
+    pushEnter,
+    pushGift,
+    returnToEnd,
+  }));
 
   // The list scrolls once the height of a new message is known. Earlier, the top line would be cut for a moment.
   // `onContentSizeChange` cannot do this: it is not called when the message replaces an equally high one in a full list.

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Image } from '#/components';
 import { scalePx, scaleStyle } from '#/theme';
 import anchorBadge from '../assets/anchorBadge.svg';
-import type { DanmuLine } from './lines';
+import { type DanmuLine, NO_USER } from './lines';
 
 const NBSP = '\u00a0';
 
@@ -16,7 +16,7 @@ export function DanmuRow({ line, isAnchor, onHeight }: DanmuRowProps) {
   const isGift = line.type === 1;
   return (
     <View
-      style={[styles.pill, wholePixels.pill, !line.userId && styles.notice]}
+      style={[styles.pill, wholePixels.pill, line.userId === NO_USER && styles.notice]}
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
     >
       {isAnchor && <Image src={anchorBadge} accessibilityLabel="主播" style={styles.badge} />}

@@ -27,9 +27,9 @@ export function useShelf(liveId: number | string) {
       void reload();
       return setSheetOpen(true);
     }
-    // A timeout counts as a failure.
-    const wait = async () => (await inTime(load(), LONGEST_WAIT)) ?? Promise.reject();
-    const loaded = await Toast.showLoadingWhile(() => attempt(wait, '加載失敗，請稍後再試'));
+    // Rejects after a timeout, too, so that the user is told.
+    const loadInTime = async () => (await inTime(load(), LONGEST_WAIT)) ?? Promise.reject();
+    const loaded = await Toast.showLoadingWhile(() => attempt(loadInTime, '加載失敗，請稍後再試'));
     if (loaded) setSheetOpen(true);
   }
 
@@ -41,9 +41,10 @@ export function useShelf(liveId: number | string) {
     pinnedIds: pinnedIdsOf(shelf ?? {}),
     /** Sets the pinned products reported by the live's socket. */
     setPins(ids: number[]) {
+      // As a part of the shelf, they are replaced by its next answer.
       const [current, next] = ids.map((id) => ({ id }));
       update((known) => ({ ...known, current, next }));
-      // The anchor may have added an unknown product since, and a pending answer may be older than these pins.
+      // A pending answer may be older than these pins, and the anchor may have added a product to the shelf.
       if (isLoading || !ids.every(productOf)) void reload();
     },
     reload,

@@ -11,14 +11,13 @@ import { LiveRoomCard } from '../cards/LiveRoomCard';
 import { LIVE_KIND } from '../liveStatus';
 import { CategoryChips } from './CategoryChips';
 
-const RECOMMENDED = 1;
-const HOT = 2;
-const FOLLOWED = 3;
+type SquareTab = { title: string } & Pick<LiveFilter, 'focus'>;
 
-const TABS = [RECOMMENDED, HOT, FOLLOWED] as const;
-const TAB_TITLES = ['推薦', '熱門', '關註'];
-
-type SquareTab = (typeof TABS)[number];
+const RECOMMENDED: SquareTab = { title: '推薦', focus: 1 };
+const HOT: SquareTab = { title: '熱門', focus: 2 };
+/** Lives of followed anchors, which have an endpoint of their own. */
+const FOLLOWED: SquareTab = { title: '關註' };
+const TABS = [RECOMMENDED, HOT, FOLLOWED];
 
 /** A category added by the app, with all lives that sell products. */
 const SHOP_CATEGORY: LiveCategory = {
@@ -26,13 +25,6 @@ const SHOP_CATEGORY: LiveCategory = {
   name: '電商',
   extra: JSON.stringify({ images: `${buildConfig.OSS_PREFIX}/live_category/shop.png` }),
 };
-
-/** Returns `undefined` for followed anchors, whose lives have an endpoint of their own. */
-function filterOf(tab: SquareTab, categoryId: number | undefined): LiveFilter | undefined {
-  if (tab === FOLLOWED) return undefined;
-  if (categoryId === SHOP_CATEGORY.id) return { focus: tab, kind: LIVE_KIND.shop };
-  return { focus: tab, kind: LIVE_KIND.entertainment, categoryId };
-}
 
 interface LiveSquareListHandle {
   /** Reloads the first page and scrolls to the top. */
@@ -52,13 +44,17 @@ interface LiveSquareListProps extends ScrollListeners {
 
 function LiveSquareList({ tab, categoryId, awaitsCategories, header, ref, ...listeners }: LiveSquareListProps) {
   const viewerId = useShopUserId();
-  const filter = filterOf(tab, categoryId);
+  const isFollowed = tab === FOLLOWED;
+  const filter =
+    categoryId === SHOP_CATEGORY.id ? { kind: LIVE_KIND.shop } : { kind: LIVE_KIND.entertainment, categoryId };
   const rooms = useInfinityList(
     async ({ query }) => {
-      const answer = filter ? getLivePlayer({ query: { ...query, ...filter } }) : getLivePlayerFollowLive({ query });
+      const answer = isFollowed
+        ? getLivePlayerFollowLive({ query })
+        : getLivePlayer({ query: { ...query, focus: tab.focus, ...filter } });
       return (await answer).data;
     },
-    { key: filter ?? { viewerId }, keyOf: (room) => room.id },
+    { key: isFollowed ? { viewerId } : { focus: tab.focus, ...filter }, keyOf: (room) => room.id },
   );
   const list = useRef<ListHandle>(null);
 
@@ -96,7 +92,7 @@ async function loadCategories() {
 
 /** The page with live rooms in the news tab. */
 export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<LiveSquareHandle> }) {
-  const [tab, setTab] = useState<SquareTab>(RECOMMENDED);
+  const [tab, setTab] = useState(RECOMMENDED);
   const [chosenId, setChosenId] = useState<number>();
   const request = useRequest(loadCategories);
   const { value: categories = [], hasFailed, reload } = request;
@@ -117,7 +113,7 @@ export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<
     <>
       <TitleTabs
         label="直播"
-        tabs={TAB_TITLES}
+        tabs={TABS.map(({ title }) => title)}
         activeTab={TABS.indexOf(tab)}
         inactiveColor={themeMap.$BlackL}
         goToPage={(index) => setTab(TABS[index]!)}
