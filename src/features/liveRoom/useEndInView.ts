@@ -4,12 +4,10 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, Scroll
 /** Distance from the end, in points, at which a list still counts as scrolled to its end. */
 const NEAR = 20;
 
-/**
- * Keeps the newest lines of a chat in view, unless the user has scrolled up to read earlier ones. Sizes are reported one
- * by one after a new line, so each report scrolls to the end again.
- */
+/** Keeps the newest lines of a chat in view, also while their sizes change, unless the user has scrolled up to read. */
 export function useEndInView() {
   const list = useRef<ScrollView>(null);
+  /** Ended by scrolling upwards and by `letGo`; begins again with `returnToEnd`, or as soon as the end is in view. */
   const followsEnd = useRef(true);
   const areLinesMeasured = useRef(true);
   const scroll = useRef({ y: 0, contentHeight: 0, height: 0 });
@@ -24,8 +22,7 @@ export function useEndInView() {
     /** To be called in a layout effect after each change of the lines, with `false` while a new one has no height. */
     handleNewLines(areMeasured = true) {
       areLinesMeasured.current = areMeasured;
-      // The sizes are still those from before the new line. A list that is too short to be scrolled reports no scrolling,
-      // so `letGo` ends here.
+      // By the sizes from before the new line. A list too short for `onScroll` has no other way to end `letGo`.
       if (isAtEnd()) followsEnd.current = true;
       keepEndInView();
     },

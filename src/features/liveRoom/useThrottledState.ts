@@ -21,7 +21,6 @@ function createThrottle<Value>(initial: Value, show: (value: Value) => void) {
   return {
     update(change: (value: Value) => Value) {
       newest = change(newest);
-      // Waits for the other changes of the same event.
       queueMicrotask(flush);
     },
     stop() {
@@ -33,8 +32,8 @@ function createThrottle<Value>(initial: Value, show: (value: Value) => void) {
 }
 
 /**
- * Throttled state for busy rooms, which may change it a hundred times a second. The first change is rendered at once,
- * with all others of the same event, later ones at most once per `PACE`.
+ * Throttled state for busy rooms, which may change it a hundred times a second. The first change is rendered in a
+ * microtask, and so together with all others of the same event; later ones at most once per `PACE`.
  */
 export function useThrottledState<Value>(initial: Value) {
   const [value, setValue] = useState(initial);

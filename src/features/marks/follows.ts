@@ -33,8 +33,7 @@ export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, on
     const request = () => send({ body: { AttentionUserID: userId, Kind }, showError: false });
     async function look() {
       const { UserInfo } = await postGetHeadlineUserInfo({ body: { HeadlineUserID: userId }, showError: false });
-      const isFollowed = UserInfo && UserInfo.AttentionStatus >= FOLLOWED;
-      return isFollowed === follow;
+      return (UserInfo && UserInfo.AttentionStatus >= FOLLOWED) === follow;
     }
     try {
       await withLookup(request, look);

@@ -38,7 +38,6 @@ function show(loaded = NOT_LIKED) {
     (record: typeof loaded) => useLike({ key: 'a', send, ...record }, { onDone, onRefused }),
     loaded,
   );
-
   /** What the user sees, also after the record was loaded again. */
   function shown(record = loaded) {
     hook.update(record);
@@ -81,8 +80,7 @@ test.each([
 });
 
 test('a like is added to a count that was sent as a text', async () => {
-  const record = { isLiked: false, likeNum: '5' as unknown as number };
-  const card = show(record);
+  const card = show({ isLiked: false, likeNum: '5' as unknown as number });
   expect(card.shown()).toEqual(NOT_LIKED);
   expect(card.press()).toEqual(LIKED);
   await card.answer({ Code: 1000 });

@@ -236,18 +236,16 @@ describe('a payment that the user makes only after a return from the payment app
 test.each<[PaymentOutcome['status'], string[]]>([
   ['refused', []],
   ['cancelled', ['若你已付款，請稍候再查看']],
-])(
-  'after a payment that was %s, the next press asks %j and pays; the one after that pays at once',
-  async (status, asked) => {
-    agrees = true;
-    pay.mockResolvedValueOnce({ status } as PaymentOutcome);
-    await press(coins);
-    expect(await press(coins)).toEqual({ status: 'paid' });
-    expect(await press(coins)).toEqual({ status: 'paid' });
-    expect(questions()).toEqual(asked);
-    expect(pay).toHaveBeenCalledTimes(3);
-  },
-);
+])('after a payment that was %s, the next press asks %j and pays', async (status, asked) => {
+  agrees = true;
+  pay.mockResolvedValueOnce({ status } as PaymentOutcome);
+  await press(coins);
+  expect(await press(coins)).toEqual({ status: 'paid' });
+  // What was paid without a doubt is simply bought again.
+  expect(await press(coins)).toEqual({ status: 'paid' });
+  expect(questions()).toEqual(asked);
+  expect(pay).toHaveBeenCalledTimes(3);
+});
 
 test('after the system has ended the app, the user is asked, however long ago the payment app was opened', async () => {
   pay.mockImplementationOnce(() => takeMoney(2 * ARRIVAL_TIME + 10_000));

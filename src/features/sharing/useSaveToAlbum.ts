@@ -7,7 +7,6 @@ import { pickSingle } from '#/utils/files/chooseMedia';
 import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
 import { onShareImage } from './share';
 
-/** Shows how something has ended, be it well or not. */
 type Tell = (message: string) => void;
 
 /** Shares a picture that the user chooses from the album. */
@@ -22,7 +21,7 @@ async function onOpenAlbumToShare(tell?: Tell) {
   }
 }
 
-/** Returns a function that saves a view to the album and offers to share any picture there; `tell` replaces the toasts. */
+/** Returns a function that saves a view to the album and offers to share any picture there; `tell` shows all results. */
 export function useSaveToAlbum(view: RefObject<View | null>, tell?: Tell) {
   const navigation = useStackNavigation();
   // Locked explicitly, since the rules for presses do not cover long presses.

@@ -30,9 +30,8 @@ test.each([
   ['{"current":{}}', []],
   ['null', []],
   ['', []],
+  ['{"current":', undefined],
 ])('the pins of %p are %j', (content, pins) => expect(readPins(content)).toEqual(pins));
-
-test('invalid pins are left out, so that the earlier ones stay', () => expect(readPins('{"current":')).toBeUndefined());
 
 test.each(['', '{', '{"User":{"id":1}}', '{"giftObj":{"num":1}}'])('%p is no gift', (content) =>
   expect(readGift(content)).toBeUndefined(),

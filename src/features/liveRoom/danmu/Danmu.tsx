@@ -72,10 +72,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   const { list, handleNewLines, returnToEnd, listener } = useEndInView();
   const { isFull, maxHeight, isMeasured, setRowHeight } = useRowHeights(rows);
 
-  function toRow(line: DanmuLine) {
-    lastId.current += 1;
-    return { id: lastId.current, line };
-  }
+  const toRow = (line: DanmuLine) => ({ id: (lastId.current += 1), line });
   useImperativeHandle(ref, () => ({
     pushDanmu: (line) => append(toRow(line)),
     clear,

@@ -39,9 +39,8 @@ export function useShelf(liveId: number | string) {
     products,
     productOf,
     pinnedIds: pinnedIdsOf(shelf ?? {}),
-    /** Sets the pinned products reported by the live's socket. */
+    /** Sets the pinned products reported by the live's socket, until the shelf is loaded again. */
     setPins(ids: number[]) {
-      // As a part of the shelf, they are replaced by its next answer.
       const [current, next] = ids.map((id) => ({ id }));
       update((known) => ({ ...known, current, next }));
       // A pending answer may be older than these pins, and the anchor may have added a product to the shelf.
