@@ -25,14 +25,16 @@ export const waitForAdditions = () => additions;
  */
 export async function changeCart(changes: CartChange[]) {
   const { skus } = store.getState().productReducer.cartList;
-  const isAddition = changes.some(({ skuId }) => !skus?.[skuId]);
+  const mayAdd = changes.some(({ skuId }) => !skus?.[skuId]);
   const failures: unknown[] = [];
+  // The store's requests reject when they fail, unlike thunks of Redux Toolkit.
   const send = (body: CartChange) =>
     store
       .dispatch(updateCartNumberRedux({ body, showError: false }))
       .catch((failure: unknown) => void failures.push(failure));
   const sent = Promise.all(changes.map(send));
-  if (isAddition) additions = Promise.all([additions, inTime(sent, PATIENCE)]);
+  // Set before the first `await`, so that a cart that opens at once waits for the new products.
+  if (mayAdd) additions = Promise.all([additions, inTime(sent, PATIENCE)]);
   await sent;
   if (failures.length || changes.length > 1)
     await store.dispatch(getCartsRedux({ showError: false })).catch(reportError);

@@ -13,15 +13,15 @@ export async function getProList(skuIds: number[], options?: { showError: boolea
 }
 
 /**
- * Loads the cart and its products, with those that the service is still adding. The cart's count leaves out those that
- * are no longer on sale.
+ * Waits for products that are being added, then loads the cart and its products. The cart's count leaves out those that
+ * are no longer on sale. `mayTell` only knows before the first `await` whether errors may be shown.
  */
 export async function loadCart(options = { showError: mayTell() }) {
   await waitForAdditions();
   const { value: cart } = await store.dispatch(getCartsRedux(options));
-  const counts = Object.entries(cart?.skus ?? {});
+  const inCart = Object.entries(cart?.skus ?? {}).filter(([, count]) => count > 0);
   // An ID that is empty or 0 belongs to no SKU.
-  const ids = counts.filter(([id, count]) => Number(id) && count > 0).map(([id]) => Number(id));
+  const ids = inCart.map(([id]) => Number(id)).filter(Boolean);
   const skus = await getProList(ids, options);
   store.dispatch(noteGoneSkus(ids.filter((id) => !skus.some((sku) => sku.id === id))));
   return skus;

@@ -9,11 +9,12 @@ const amountOf = (value: number | undefined) => new BigNumber(Number(value) || 0
 /** Shop owners of level 21 get the rewards of level 22. */
 const rowOf = (level: number) => (level === 21 ? 22 : level);
 
-/** The reward is zero for a product without a base value or without a table of levels. */
+/** The reward for everybody, or for a shop level. Without a base value, or a table, the product has no such reward. */
 function reward(award: Award, field: 'returnPollen' | 'returnMoney', limitLevel?: number) {
   const base = award?.[0]?.[field];
   const table = award?.[1] ?? {};
-  if (base == null || Number.isNaN(Number(base)) || Object.keys(table).length === 0) return amountOf(0);
+  const hasReward = base != null && !Number.isNaN(Number(base)) && Object.keys(table).length > 0;
+  if (!hasReward) return amountOf(0);
   return amountOf(limitLevel === undefined ? base : table[rowOf(limitLevel)]?.[field]);
 }
 

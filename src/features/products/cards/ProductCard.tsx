@@ -31,10 +31,9 @@ export function ProductCard({
   children,
   ...press
 }: ProductCardProps) {
-  // A card with a role of its own, such as a checkbox, is a single control. Other cards may contain buttons.
-  const isPressCard = !!press.onPress && !press.accessibilityRole;
-  const Frame = isPressCard ? PressCard : PressView;
-  const Title = isPressCard ? CardLink : View;
+  // A card with its own role, such as a checkbox, is a single control. Others may contain buttons.
+  const isLinkCard = !!press.onPress && !press.accessibilityRole;
+  const Title = isLinkCard ? CardLink : View;
   const side = scalePx(pictureSize);
   const image = (
     <Image
@@ -70,14 +69,17 @@ export function ProductCard({
       </View>
     </>
   );
-  return press.onPress ? (
+  if (!press.onPress)
+    return (
+      <View role="group" aria-label={title} style={styles.card}>
+        {content}
+      </View>
+    );
+  const Frame = isLinkCard ? PressCard : PressView;
+  return (
     <Frame bounce={false} {...press} style={styles.card}>
       {content}
     </Frame>
-  ) : (
-    <View role="group" aria-label={title} style={styles.card}>
-      {content}
-    </View>
   );
 }
 

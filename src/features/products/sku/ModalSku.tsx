@@ -11,7 +11,7 @@ import { getSkuResult, initSku, replaceSpace, type SkuAttribute } from './sku';
 import { SkuRow } from './SkuRow';
 
 interface ModalSkuProps {
-  /** The product; `undefined` while loading. A new one deselects the values; a reload in the open sheet keeps them. */
+  /** The product; `undefined` while loading. */
   productDetail: SelfProduct | undefined;
   /** Whether the product has a single SKU, so that only the quantity can be chosen. */
   isDefaultSku?: boolean;
@@ -23,7 +23,7 @@ interface ModalSkuProps {
   onConfirm: (productId: number, skuId: number, quantity: number) => void;
 }
 
-/** The sheet for choosing a product's SKU and quantity. Both stay selected while it is closed. */
+/** The sheet for choosing a product's SKU and quantity. Both are kept while it is closed, the SKU until a reload. */
 export function ModalSku({
   productDetail,
   isDefaultSku = false,
@@ -88,7 +88,10 @@ function attributesOf(product: SelfProduct | undefined) {
   return attrs.every(({ values }) => values) ? attrs : [];
 }
 
-/** The selected values and their SKU. The state contains the index of each attribute's selected value, -1 for none. */
+/**
+ * The selected values and their SKU. The state contains the index of each attribute's selected value, -1 for none; a
+ * reload of the product in the open sheet keeps it.
+ */
 function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean) {
   const [selection, setSelection] = useState({ product, selected: [] as number[] });
   if (selection.product !== product) {
@@ -100,7 +103,7 @@ function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean)
   const start = { itemInfo: newAttrs, attrText, attrPair: '' };
   const tap = ({ itemInfo: attrs }: typeof start, attrIndex: number, valueIndex: number) =>
     getSkuResult(attrIndex, valueIndex, { attrs, SKUResult: newSKUResult });
-  // The values are tapped again each time, as a reloaded product may have other SKUs in stock.
+  // Taps the selected values anew: those that a reloaded product no longer has in stock are deselected.
   const resultOf = (selected: number[]) =>
     selected.reduce(
       (result, valueIndex, attrIndex) => (valueIndex < 0 ? result : tap(result, attrIndex, valueIndex)),

@@ -17,6 +17,7 @@ export function SkuRow({ title, values, onToggle }: SkuRowProps) {
         {values.map(({ value, isActive, notClick }, index) => (
           <PressView
             key={value}
+            // Only one value can be selected, although a second tap deselects it.
             accessibilityRole="radio"
             aria-checked={isActive}
             disable={notClick}

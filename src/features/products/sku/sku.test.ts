@@ -3,7 +3,7 @@ import { combInArray, getSkuResult, initSku, replaceSpace, type SkuAttribute } f
 
 type Tap = [attrIndex: number, valueIndex: number];
 
-/** Prepares SKUs from their values. They list their attributes in reverse order, as services may do. */
+/** Prepares SKUs, with their index as id. They list their attributes in reverse order, as services may do. */
 function prepare(attrs: SkuAttribute[], skus: [values: string[], stock: number][]) {
   const Skus = skus.map(([values, stock], id) => {
     const attrText = values
@@ -21,6 +21,7 @@ function prepare(attrs: SkuAttribute[], skus: [values: string[], stock: number][
 
 /** All selections that can be reached by tapping values, including disabled ones. */
 function reachable({ start, tap }: ReturnType<typeof prepare>) {
+  // Grows while the loop goes through it, so that the values are also tapped in each new selection.
   const found = new Map([['', start]]);
   for (const result of found.values()) {
     result.itemInfo.forEach(({ values }, attrIndex) =>
@@ -33,7 +34,7 @@ function reachable({ start, tap }: ReturnType<typeof prepare>) {
   return [...found.values()];
 }
 
-// All attributes use the same value texts, which must not be mixed up.
+// All attributes use the same value texts, which must not be mixed up. One looks like two pairs of attribute and value.
 test.each([[[3]], [[2, 2]], [[3, 3]], [[2, 2, 2]]])(
   'with any stock of %j values, taps lead to all SKUs in stock and to nothing else',
   (sizes) => {
@@ -53,17 +54,17 @@ test.each([[[3]], [[2, 2]], [[3, 3]], [[2, 2, 2]]])(
       const isInStock = (selected: (string | undefined)[]) =>
         stocked.some((values) => values.every((value, index) => value === (selected[index] ?? value)));
 
-      const complete: string[] = [];
+      const complete: unknown[] = [];
       for (const result of reachable(skus)) {
         const selected = result.itemInfo.map(({ values }) => values.find(({ isActive }) => isActive)?.value);
         const sku = skus.skuOf(result);
-        if (sku || !selected.includes(undefined)) complete.push(`${selected} ${sku && combinations[sku.id]}`);
+        if (sku || !selected.includes(undefined)) complete.push([selected, sku && combinations[sku.id]]);
 
         const disabled = result.itemInfo.map(({ values }) => values.map(({ notClick }) => notClick));
         const lacking = attrs.map(({ values }, row) => values.map((value) => !isInStock(selected.with(row, value))));
         expect(disabled).toEqual(lacking);
       }
-      expect(complete.sort()).toEqual(stocked.map((values) => `${values} ${values}`));
+      expect(complete.sort()).toEqual(stocked.map((values) => [values, values]));
     }
   },
 );

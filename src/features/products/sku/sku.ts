@@ -39,7 +39,7 @@ export const combInArray = <Item>(list: readonly Item[]) =>
  * since values may contain commas and colons, as in "1_尺寸:長:20cm,寬:9cm".
  */
 const pairsOf = ({ attrText }: Sku, attrs: readonly SkuAttribute[]) =>
-  // The separating commas become a character that no text contains.
+  // Separating commas become a character that no text contains (`replaceAll` would misread a "$" in a name).
   attrs.reduce((text, { name }) => text.split(`,${name}:`).join(`\0${name}:`), attrText ?? '').split('\0');
 
 /** Prepares the selection of a SKU. Sold-out SKUs, and those with attributes that cannot be selected, are left out. */
@@ -78,6 +78,9 @@ export function getSkuResult(attrIndex: number, valueIndex: number, { attrs, SKU
 
   const keyOfValues = (selected: typeof chosen) =>
     keyOf(attrs.flatMap(({ name }, index) => (selected[index] === undefined ? [] : `${name}:${selected[index]}`)));
+  /** Whether a SKU in stock has this value together with the selected ones of the other attributes. */
+  const isInStock = (value: string, attr: number) =>
+    SKUResult.has(keyOfValues(chosen.map((own, index) => (index === attr ? value : own))));
   const missing = attrs.filter((_, index) => chosen[index] === undefined).map(({ name }) => replaceSpace(name));
   return {
     itemInfo: attrs.map(({ name, values }, index) => ({
@@ -85,7 +88,7 @@ export function getSkuResult(attrIndex: number, valueIndex: number, { attrs, SKU
       values: values.map(({ value }) => ({
         value,
         isActive: chosen[index] === value,
-        notClick: !SKUResult.has(keyOfValues(chosen.map((own, row) => (row === index ? value : own)))),
+        notClick: !isInStock(value, index),
       })),
     })),
     attrText: missing.length
