@@ -21,7 +21,8 @@ jest.mock('#/config/buildConfig', () => {
 });
 
 const view = () => mockWebView.mock.lastCall![0];
-const requestsSent = () => mockPosted.splice(0).map((text) => JSON.parse(text).payload.id);
+const takeRequests = () => mockPosted.splice(0).map((text) => JSON.parse(text).payload.id);
+/** Loads the page, which is only sent requests some seconds later. */
 const load = () =>
   act(() => {
     view().onLoadEnd?.();
@@ -43,9 +44,9 @@ test('the first request opens the page, which gets all requests once loaded, and
 
   const minted: Promise<boolean>[] = [];
   act(() => void minted.push(mintNft(video(1)), mintNft(video(2))));
-  expect(requestsSent()).toEqual([]);
+  expect(takeRequests()).toEqual([]);
   load();
-  expect(requestsSent()).toEqual([1, 2]);
+  expect(takeRequests()).toEqual([1, 2]);
 
   say('no JSON');
   answer(2, 'done', 'https://elsewhere.test/');
@@ -55,7 +56,7 @@ test('the first request opens the page, which gets all requests once loaded, and
 
   act(() => view().onContentProcessDidTerminate?.(undefined as never));
   load();
-  expect(requestsSent()).toEqual([2]);
+  expect(takeRequests()).toEqual([2]);
   answer(2, 'done');
   expect(await minted[1]).toBe(true);
   expect(jest.mocked(apiClient.post).mock.calls[0]?.[1]).toMatchObject({ body: { ItemId: 2, NftFile: 'ipfs/2' } });

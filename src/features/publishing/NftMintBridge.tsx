@@ -9,7 +9,7 @@ const PAGE = `${buildConfig.H5_PREFIX_TT}/rnnft2`;
 /** The company's hidden web page that creates NFTs; the first `mintNft` opens it. */
 export function NftMintBridge() {
   const post = useRef<PagePost>(undefined);
-  /** Requests to send again at each connection, as a reopened page has lost them. */
+  /** Requests to send again at each connection, as a reopened page has lost them. Never drawn, so changed in place. */
   const [unanswered] = useState(() => new Map<number, MintRequest>());
   const [isWanted, setWanted] = useState(false);
 
@@ -24,9 +24,9 @@ export function NftMintBridge() {
     [unanswered],
   );
 
-  function connect(next?: PagePost) {
+  function setPost(next?: PagePost) {
     post.current = next;
-    unanswered.forEach(ask);
+    if (next) unanswered.forEach(ask);
   }
   function handleOnNft(command: unknown, payload: unknown) {
     if (command !== 'onNft' || !payload) return;
@@ -35,5 +35,5 @@ export function NftMintBridge() {
     emitEvent('NFT_RESULT_EVENT', answer);
   }
 
-  return isWanted && <HiddenPage uri={PAGE} onConnect={connect} onMessage={handleOnNft} />;
+  return isWanted && <HiddenPage uri={PAGE} onConnect={setPost} onMessage={handleOnNft} />;
 }

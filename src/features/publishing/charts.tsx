@@ -29,7 +29,9 @@ const chartConfig = {
   barPercentage: 0.5,
 };
 
-/** Width that the chart library reserves for the numbers of the axis; the lines behind bars ignore it. */
+const primary: ColorOf = () => themeMap.$Primary;
+
+/** Width of the axis with its numbers. The lines behind bars begin there; by default they begin at the left edge. */
 const AXIS_WIDTH = 64;
 const barConfig = { ...chartConfig, propsForBackgroundLines: { x1: AXIS_WIDTH } };
 
@@ -57,21 +59,18 @@ export default function Chart(chart: ChartSettings) {
     case 'BarChart': {
       const { labels, datasets } = chart.data;
       const { top, segments } = axisOf(datasets.flatMap(({ data }) => data));
-      const bars = datasets.map(({ data, colors }) => ({
-        data,
-        colors: colors ?? data.map(() => () => themeMap.$Primary),
-      }));
+      const bars = datasets.map(({ data, colors }) => ({ data, colors: colors ?? data.map(() => primary) }));
       return (
         <BarChart
           {...chart}
-          // With `fromZero`, the highest number of the axis.
+          // The axis begins at zero and ends at `fromNumber`.
+          fromZero
           fromNumber={top}
           chartConfig={barConfig}
           data={{ labels, datasets: bars }}
           segments={segments}
           yAxisLabel=""
           yAxisSuffix=""
-          fromZero
           flatColor
           withCustomBarColorFromData
           showBarTops={false}

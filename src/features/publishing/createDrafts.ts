@@ -54,6 +54,7 @@ export type CreateDraft = { [Kind in Category]: DraftOf<Kind> & EditorFields[Kin
 
 export const getDraftCategoryLabel = (category: number) => categories[category as Category] ?? '';
 
+/** Key of the saved drafts. `KEY_OPEN_EDITOR` is for an unsaved one while the app is in the background. */
 const keyOf = (userID: number) => KEY_DRAFT + userID;
 
 async function readDrafts(userID: number): Promise<CreateDraft[]> {
@@ -65,7 +66,7 @@ const updateDraft = (userID: number, drafts: CreateDraft[]) => appStorage.setIte
 
 const enqueue = taskQueue();
 
-/** Changes the stored drafts, one change after another. Resolves with whether the change could be stored. */
+/** Changes the stored drafts, one change after another. An error is reported by the queue, and resolves with false. */
 async function changeDrafts(userID: number, change: (drafts: CreateDraft[]) => CreateDraft[] | Promise<CreateDraft[]>) {
   const isStored = await enqueue(async () => {
     if (!userID) throw new Error('Drafts can only be stored for a known user');
@@ -84,17 +85,17 @@ const sizeOf = (drafts: CreateDraft[]) => new TextEncoder().encode(JSON.stringif
 function addDraft(userID: number, draft: CreateDraft) {
   return changeDrafts(userID, async (drafts) => {
     const others = drafts.filter(({ createTime }) => createTime !== draft.createTime);
-    // Stored drafts above the limit could still be read, so they can be saved again at their present size.
-    const most = Math.max(LARGEST_ENTRY, sizeOf(drafts));
-    const isTooLarge = Platform.OS === 'android' && sizeOf([draft, ...others]) > most;
-    if (isTooLarge) throw new Error('The drafts could never be read again');
+    // The limit has a reserve. Drafts that are above it, but were read just now, may be stored at the same size again.
+    const limit = Math.max(LARGEST_ENTRY, sizeOf(drafts));
+    if (Platform.OS === 'android' && sizeOf([draft, ...others]) > limit)
+      throw new Error('The drafts could never be read again');
     return [await keepFiles(draft), ...others];
   });
 }
 
 let lastSaved = '';
 
-/** Whether the last draft that was saved had this content. */
+/** Whether the last draft that was saved had this content, with its fields in the same order. */
 export const isSavedDraft = (draft: CreateDraft) => JSON.stringify(draft) === lastSaved;
 
 /** Saves a draft and informs the user. */
@@ -126,6 +127,7 @@ async function rescueOpenEditor(userID: number) {
 
 /** Stores an editor's content when the app goes to the background, where the system may end it. */
 export async function keepOpenEditor(userID: number, draft: CreateDraft) {
+  // Editors delete their content when the app returns, so what is still there is from before the system ended the app.
   await rescueOpenEditor(userID).catch(reportError);
   await appStorage.setItem(KEY_OPEN_EDITOR + userID, draft).catch(reportError);
 }

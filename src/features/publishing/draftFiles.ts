@@ -17,8 +17,8 @@ export async function keepFiles<Draft extends object>(draft: Draft): Promise<Dra
     if (copy === address) continue;
     const size = await measureFile(address);
     const copied = await measureFile(copy);
-    // A copy of another size is incomplete, as the app was closed while copying. An original that is gone has no size.
-    const isWhole = copied !== undefined && (size === undefined || size === copied);
+    // A copy of another size is incomplete, as the app was closed while copying. Without an original, any copy counts.
+    const isWhole = size === undefined ? copied !== undefined : copied === size;
     const isKept = isWhole || (await copyFile(address, copy).then(() => true, reportError));
     if (isKept) text = text.replaceAll(address, copy);
   }
@@ -27,7 +27,7 @@ export async function keepFiles<Draft extends object>(draft: Draft): Promise<Dra
 
 /** Updates file paths in stored drafts: on iOS the path of the app's folders changes with each update of the app. */
 export const updatePaths = (drafts: string) =>
-  drafts.replace(FILE_ADDRESSES, (address) => address.replace(/file:.*\/drafts\//, folders.drafts));
+  drafts.replace(FILE_ADDRESSES, (quoted) => quoted.replace(/file:.*\/drafts\//, folders.drafts));
 
 /** Deletes copied files that are no longer used by any draft. */
 export function dropFiles(former: object, current: object) {

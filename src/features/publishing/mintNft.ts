@@ -7,7 +7,7 @@ export type MintRequest = AppEvents['NFT_CREATE_EVENT'];
 
 const FAILURE = 'NFT創建失敗';
 
-/** Asks the company's web page, which `NftMintBridge` opens. */
+/** Asks the company's web page through the mounted `NftMintBridge`, and waits for its answer without a limit. */
 function askPage(request: MintRequest) {
   return new Promise<AppEvents['NFT_RESULT_EVENT']>((resolve) => {
     const stop = onEvent('NFT_RESULT_EVENT', (answer) => {

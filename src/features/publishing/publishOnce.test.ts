@@ -14,6 +14,7 @@ let mockLastID = 0;
 /** What the mocked service does with a work; `publish` stores it and returns the answer. */
 const mockCreate = jest.fn();
 
+// Whoever waits moves the clock.
 jest.mock('#/platform/pause', () => ({
   pause: jest.advanceTimersByTimeAsync,
   inTime: (coming: Promise<unknown>) => coming,
@@ -26,11 +27,11 @@ jest.mock('#/net/endpoints/items', () => ({
 }));
 
 async function mockSend({ body }: { body: { ItemsList: Item[] } }) {
-  const publish = () => {
-    mockItems = [{ ...body.ItemsList[0]!, ID: (mockLastID += 1) }, ...mockItems];
+  return mockCreate(() => {
+    mockLastID += 1;
+    mockItems = [{ ...body.ItemsList[0]!, ID: mockLastID }, ...mockItems];
     return { Code: 1000, List: [mockItems[0]] };
-  };
-  return mockCreate(publish);
+  });
 }
 
 const NO_ANSWER = new RequestError('no answer');
@@ -71,6 +72,7 @@ test.each([0, 9, 20])(
       throw NO_ANSWER;
     });
     const press = async () => (await createItem(draft, article('早'))).created?.ID;
+    // The first press only waits for the time that the service normally needs.
     if (seconds * 1000 > BOOKING_TIME) await expect(press()).rejects.toThrow(UNKNOWN);
     expect([await press(), await press()]).toEqual([mockLastID, mockLastID]);
     expect(mockItems).toHaveLength(1);
@@ -79,12 +81,13 @@ test.each([0, 9, 20])(
 
 test('a work that never arrived can be sent again, although an earlier one has its title, or even its text', async () => {
   await createItem(draft, article('早'));
-  for (const [text, answer] of [
+  const sendEmptyAnswer = () => ({});
+  for (const [text, fail] of [
     ['晚', loseRequest],
-    ['早', () => ({})],
+    ['早', sendEmptyAnswer],
   ] as const) {
     beginDraft();
-    mockCreate.mockImplementationOnce(answer);
+    mockCreate.mockImplementationOnce(fail);
     await expect(createItem(draft, article(text))).rejects.toThrow(UNKNOWN);
     expect(await wasPublished(draft)).toBe(false);
     expect((await createItem(draft, article(text))).created?.ID).toBe(mockLastID);
@@ -138,17 +141,18 @@ test('a logout ends an attempt that waits for the last one, and the next user ha
   expect(await stateOfDeed(`work:${draft.createTime}`)).toBeUndefined();
 });
 
-test('a work that was published while the system ended the app is no draft any more', async () => {
-  for (const isPublished of [true, false]) {
-    beginDraft();
-    await new Promise<void>((end) => {
+test.each([true, false])(
+  'after the system ended the app, it is known whether a work was published: %s',
+  async (isPublished) => {
+    // The attempt ends with the app, so its answer never comes.
+    await new Promise<void>((endApp) => {
       mockCreate.mockImplementationOnce((publish) => {
         if (isPublished) publish();
-        end();
+        endApp();
         return new Promise(() => {});
       });
-      void createItem(draft, article(`${isPublished}`));
+      void createItem(draft, article('早'));
     });
     expect(await wasPublished(draft)).toBe(isPublished);
-  }
-});
+  },
+);

@@ -15,13 +15,14 @@ export type Item = Pick<ContentItem, 'Title' | 'CategoryID' | 'CategoryKind'> & 
 /** What can be published: an item, or a notice that announces a live. */
 type Work = Item | NewLive;
 
+/** A draft of any kind, with all its fields: they are compared as a text. */
 interface Draft {
   createTime: number;
 }
 
 const PUBLISHED = 2;
 
-/** Keys of the works that the service has confirmed, by their IDs. */
+/** The keys of the drafts whose works the service has confirmed since the start of the app, by the works' IDs. */
 const confirmed = new Map<number, string>();
 
 /** Looks for a notice by title and cover. It must be on the first page, which lists the newest lives. */
@@ -30,19 +31,19 @@ async function findNotice({ theme, imageUrl, kind }: NewLive) {
   return data?.find((live) => live.theme === theme && live.imageUrl === imageUrl);
 }
 
-/** Every upload has a unique address, so a work is known by its picture, or else by its contents. */
+/** Looks for an item by title and picture, as every upload has a unique address; without a picture, by its contents. */
 async function findItem(item: Item, since: number, key: string) {
   const { Title, CategoryID, CategoryKind, CategoryType, Content } = item;
   const UserIDs = [store.getState().omuReducer.userInfo.ID ?? 0];
   const Conditions = { SortType: 1, UserIDs, CategoryID, CategoryType, CategoryKind };
   const { List = [] } = await getItems({ body: { Offset: 1, Limit: 20, Conditions }, showError: false });
   const picture = articlePicture(item);
+  const isOfOtherDraft = ({ ID }: ContentItem) => confirmed.has(ID) && confirmed.get(ID) !== key;
   for (const own of List) {
-    const isOfOtherDraft = confirmed.has(own.ID) && confirmed.get(own.ID) !== key;
-    if (isOfOtherDraft || own.PublishTime < since) continue;
-    if (own.Title !== Title || articlePicture(own) !== picture) continue;
+    const looksAlike = own.Title === Title && articlePicture(own) === picture;
+    if (!looksAlike || own.PublishTime < since || isOfOtherDraft(own)) continue;
     if (picture) return own;
-    // The list omits the works' contents.
+    // The list omits the contents.
     const { Item: whole } = await getItemByID({ body: { ID: own.ID }, showError: false });
     if (whole?.Content === Content) return own;
   }
@@ -61,6 +62,7 @@ interface Beginning {
   since: number;
 }
 
+/** The publishing of a draft. `wasPublished` omits the work, as `read` gets the one of the earlier attempt. */
 const publication = (draft: Draft, work?: Work): Deed<ContentItem | { id: number } | undefined, Work, Beginning> => ({
   key: keyOf(draft),
   name: '發布',
@@ -74,6 +76,7 @@ const publication = (draft: Draft, work?: Work): Deed<ContentItem | { id: number
 /** Publishes a draft's work, unless an earlier attempt has already done so. The answer may lack what was `created`. */
 async function publishOnce<Answer>(draft: Draft, work: Work, send: () => Promise<Answer>) {
   const sent = await sendOnce(publication(draft, work), send);
+  // After an earlier success, the proof is the work as the service lists it.
   return { created: 'answer' in sent ? sent.answer : (sent.earlier.proof as Answer) };
 }
 
@@ -100,7 +103,7 @@ export function createItem(draft: Draft, item: Item) {
 /** Whether a draft with exactly this content was published by an attempt whose answer never arrived. */
 export async function wasPublished(draft: Draft) {
   const state = await stateOfDeed(keyOf(draft));
-  // Once the service has answered, the draft stays: the work was refused, or creating its NFT has failed.
+  // The service has answered. After a success the draft is deleted, so this one was refused, or its NFT has failed.
   if (state !== 'begun' && state !== 'unknown') return false;
   const earlier = await findEarlier(publication(draft));
   return !!earlier?.isDone && earlier.before.draft === textOf(draft);

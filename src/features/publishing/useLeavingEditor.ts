@@ -15,7 +15,7 @@ interface LeavingOptions<Draft> {
   /** Returns the input as a draft. */
   getDraft: () => Draft;
   onSaved?: (draft: Draft) => void;
-  /** Called when the user discards the input. */
+  /** Called when the editor closes without saving: the user discards the input, or there is nothing new to save. */
   onDrop?: () => void;
   /** Asks first whether to cancel running work, such as an upload. */
   confirm?: (leave: () => void) => void;
@@ -51,12 +51,12 @@ export function useLeavingEditor<Draft extends CreateDraft>({
 
   const keep = useEffectEvent(() => (isChanged() ? keepOpenEditor(userID, getDraft()) : undefined));
   useEffect(() => {
-    let kept: Promise<unknown> | undefined;
-    // Deletes only what this editor has stored. The content of an earlier one, left when the system ended the app, must
-    // stay until it is saved as a draft.
-    const forget = () => void kept?.then(() => forgetOpenEditor(userID));
+    let keeping: Promise<void> | undefined;
+    // Deletes only what this editor has stored, once that is done. The content of an earlier one, left when the system
+    // ended the app, must stay until it is saved as a draft.
+    const forget = () => void keeping?.then(() => forgetOpenEditor(userID));
     const stopListening = onAppState((state) => {
-      if (state === 'background') kept = keep();
+      if (state === 'background') keeping = keep();
       else forget();
     });
     return () => {
@@ -65,14 +65,15 @@ export function useLeavingEditor<Draft extends CreateDraft>({
     };
   }, [userID]);
 
-  function drop() {
+  function leaveUnsaved() {
     onDrop?.();
     navigation.goBack();
   }
   function ask() {
-    if (!isChanged() || isSavedDraft(getDraft())) return drop();
+    // `isChanged` compares with the draft that was opened, `isSavedDraft` with what was saved since.
+    if (!isChanged() || isSavedDraft(getDraft())) return leaveUnsaved();
     Alert.alert('提示', '是否保存草稿?', [
-      { text: '取消', style: 'cancel', onPress: drop },
+      { text: '取消', style: 'cancel', onPress: leaveUnsaved },
       {
         text: '保存',
         async onPress() {

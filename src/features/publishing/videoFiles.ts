@@ -12,6 +12,7 @@ export function videosOf(draft: CreateDraft): VideoInfo[] {
 
 /** Deletes the app's copies of these videos, except for files used by a stored draft. */
 export async function deleteVideoFiles(userID: number, videos: VideoInfo[]) {
+  // Not only the saved drafts count, but also what an editor contained when the system ended the app.
   const drafts = await getCreateDraft(userID).catch(reportError);
   if (!drafts) return;
   const needed = new Set(drafts.flatMap(videosOf).flatMap(filesOf));

@@ -68,7 +68,7 @@ export class MqttEntity {
     if (this.client?.connected && !this.topics.includes(topic)) this.client.unsubscribe(topic);
   }
 
-  /** Disconnects from the broker; the next `new` returns another instance. */
+  /** Disconnects from the broker. The next `new` returns another instance, without the topics of open rooms. */
   clearMqttEntity() {
     // Cancels an `init` that is still connecting.
     this.lastInit += 1;

@@ -16,7 +16,7 @@ import { MqttEntity, type Topic } from './MqttEntity';
 import { type PlayerSettings, RoomPlayer } from './RoomPlayer';
 import { TalkList } from './TalkList';
 
-/** Sends a message and returns whether that succeeded. It appears in the chat when the broker sends it back. */
+/** Sends a message and returns whether it was sent. It appears in the chat when the broker sends it back. */
 async function sendMessage(topic: Topic, Text: string) {
   // The message carries the user's name.
   if (!(await awaitUser())) return false;
@@ -33,7 +33,7 @@ async function sendMessage(topic: Topic, Text: string) {
 
 interface ChatSettings {
   topic: Topic;
-  /** The chat reloads when this number changes. */
+  /** A new number begins a new chat, like a new topic. */
   round?: number;
   /** Placeholder of the text field, and of the box that opens it. */
   invitation: string;
@@ -46,6 +46,7 @@ function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isC
   const [talkList, updateTalkList] = useThrottledState<readonly RoomChatMessage[]>([]);
   const conversation = useRef<ReturnType<typeof joinConversation>>(undefined);
   const end = useEndInView();
+  // A text that the broker does not send back in time is offered for writing again.
   const { lostText, setLostText, awaitConfirmation, markConfirmed } = useLostText();
   const { ID = 0 } = useUserInfo();
   const confirmOwn = useEffectEvent(({ UserID, Text }: RoomChatMessage) => UserID === ID && markConfirmed(Text));

@@ -46,7 +46,7 @@ export function TalkList({ talkList = [], end, refreshing = false, pullToRefresh
         accessibilityLabel="聊天"
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={showOlder} />}
       >
-        {/* Messages without a text are kept only because older pages are counted by the list's length. */}
+        {/* Messages have no id. Those without a text are kept only as older pages are counted by the list's length. */}
         {talkList.slice(first).map((talk, index) => talk.Text !== '' && <TalkLine key={first + index} talk={talk} />)}
       </ScrollView>
     </View>

@@ -41,9 +41,12 @@ async function joinRoom() {
     room,
     history,
     loadOlder,
+    /** Messages that arrive, and are in the history. */
     flood: (count: number) => say(count, listenerOf('live')),
+    /** Messages that are only in the history, as the connection is lost. */
     sayUnheard: (count: number) => say(count),
     reconnect: listenerOf('BROKER_CONNECTED'),
+    /** A message that arrives, but is not in the history. */
     publish: (message: object, topic = 'live_1') => listenerOf('live')({ topic, text: JSON.stringify(message) }),
   };
 }

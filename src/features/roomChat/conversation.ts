@@ -25,7 +25,7 @@ const readMessage = ({ UserID, UserName, Text, CreatedAt }: Partial<Record<keyof
 
 /**
  * Opens a room's chat: `onChange` is called with its history and all new messages, oldest first and without duplicates,
- * `onMessage` with each message that arrives, even a duplicate.
+ * `onMessage` with each message that arrives, live or from the history, even a duplicate.
  */
 export function joinConversation(
   topic: Topic,
@@ -35,21 +35,23 @@ export function joinConversation(
   const broker = new MqttEntity();
   let list: Messages = [];
   let listedKeys = new Set<string>();
-  /** How often older messages have been removed. */
-  let trims = 0;
+  /** How many pages of the history, counted from the newest message, need not be loaded any more. */
   let loadedPages = 0;
   let totalPage = 1;
+  /** How often older messages have been removed from the list. */
+  let trims = 0;
   let isLoading = false;
   let hasLeft = false;
 
-  /** Passes messages on to `onMessage`, and returns those that are not in the list yet. */
-  function takeNew(messages: Messages) {
-    return messages.filter((message) => {
+  /** Passes messages on to `onMessage`, and returns the new ones, which the caller adds to the list. */
+  function receive(messages: Messages) {
+    const added: RoomChatMessage[] = [];
+    for (const message of messages) {
       onMessage(message);
-      const isNew = !listedKeys.has(keyOf(message));
+      if (!listedKeys.has(keyOf(message))) added.push(message);
       listedKeys.add(keyOf(message));
-      return isNew;
-    });
+    }
+    return added;
   }
 
   function show(next: Messages) {
@@ -81,14 +83,14 @@ export function joinConversation(
 
   async function loadPage() {
     const trimsBefore = trims;
-    // Continues after the pages whose messages are still in the list.
+    // After a removal, the list's length tells where to continue: with 500 messages left, at page 51.
     if (trims) loadedPages = Math.max(loadedPages, Math.floor(list.length / PAGE_SIZE));
     const { CommentList, TotalPage } = await fetchPage(loadedPages + 1);
     // Drops the page if messages were removed meanwhile, as there would be a gap.
     if (hasLeft || trims !== trimsBefore) return;
     loadedPages += 1;
     totalPage = TotalPage;
-    const earlier = takeNew(CommentList).reverse();
+    const earlier = receive(CommentList).reverse();
     if (earlier.length) show([...earlier, ...list]);
     // New messages have shifted the pages, so this one may contain only known messages; then the next page is loaded.
     else if (CommentList.length && loadedPages < totalPage) await loadPage();
@@ -98,18 +100,19 @@ export function joinConversation(
   async function loadMissed() {
     const last = list.at(-1);
     const { CommentList } = await fetchPage(1, { showError: false });
-    const missed = hasLeft ? [] : takeNew(CommentList).reverse();
+    const missed = hasLeft ? [] : receive(CommentList).reverse();
     if (!missed.length) return;
     const place = last ? list.indexOf(last) + 1 : 0;
-    const known = list.slice(0, place);
-    const next = [...missed, ...list.slice(place)];
+    const before = list.slice(0, place);
+    const since = list.slice(place);
     const oldest = keyOf(CommentList.at(-1)!);
-    // When more than a page was missed, the older messages are removed, as there would be a gap.
-    const hasGap = CommentList.length >= PAGE_SIZE && !known.some((message) => keyOf(message) === oldest);
-    if (hasGap) trimTo(next);
-    else show([...known, ...next]);
+    const reachesBack = CommentList.length < PAGE_SIZE || before.some((message) => keyOf(message) === oldest);
+    if (reachesBack) show([...before, ...missed, ...since]);
+    // More than a page was missed. The messages before the gap are removed; pulling down loads them again.
+    else trimTo([...missed, ...since]);
   }
 
+  /** Runs one request at a time; others are dropped, not queued. */
   async function load(request: () => Promise<void>) {
     if (isLoading) return;
     isLoading = true;
@@ -124,7 +127,7 @@ export function joinConversation(
 
   const stopListening = onEvent(eventOf(topic), (event) => {
     const published = parseObj(event.text);
-    if (event.topic === topic && 'Text' in published) takeNew([readMessage(published)]).forEach(append);
+    if (event.topic === topic && 'Text' in published) receive([readMessage(published)]).forEach(append);
   });
   // If no page has arrived yet, the first one is still needed.
   const stopCatchingUp = onEvent('BROKER_CONNECTED', () => void load(loadedPages || trims ? loadMissed : loadPage));
