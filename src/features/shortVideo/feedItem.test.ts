@@ -3,6 +3,7 @@ import { anEpisode } from '#/net/episode.testing';
 import { getShortPlayAppointAttrData, getShortPlayWatchAllData } from './feedItem';
 import { atEpisode, episodeAfter, shownEpisode } from './item/episodeRules';
 
+// Episodes 901 to 903: a free one, one for members, and a locked one for 1250 coins.
 const Videos = [anEpisode(1, 1, 'https://cdn/1'), anEpisode(2, 2, 'https://cdn/2'), anEpisode(3, 4)];
 const resource = { ID: 57, Name: '新娘', Preview: 'play.jpg', TotalNum: 30, UserID: 8, Videos } as Resource;
 const play = getShortPlayAppointAttrData([resource])[0]!;

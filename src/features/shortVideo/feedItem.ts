@@ -8,6 +8,7 @@ import type { EpisodeSelection } from '#/store/slices/microReducer';
 export const VIDEO_VIEW = { landscape: 1, portrait: 2 } as const;
 
 interface Video {
+  /** Id of the short video or play; `videoId` is that of a play's episode. */
   id: number;
   /** Decrypted stream address; '' for an episode that the user may not watch. */
   uri: string;
@@ -91,7 +92,7 @@ function playAt(play: Resource, videos: VideoEpisode[], episode: VideoEpisode | 
   };
 }
 
-/** The episodes of a short play. If any of them lacks its `SerialNO`, all are numbered by their position. */
+/** The episodes of a short play. If any lacks its `SerialNO`, all get their position, so that no number repeats. */
 const numbered = (episodes: VideoEpisode[] = []) =>
   episodes.every(({ SerialNO }) => SerialNO)
     ? episodes

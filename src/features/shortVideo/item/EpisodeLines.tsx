@@ -35,14 +35,14 @@ export function PlayLines({ play, onPick }: { play: ShortPlay; onPick: () => voi
   );
 }
 
-/** Text and buttons on the page of a single episode. */
-export function EpisodeLines({ episode, onUnlockAll }: { episode: ShortPlay; onUnlockAll: () => void }) {
+/** Text and buttons on a page for a single episode of a play. */
+export function EpisodeLines({ play, onUnlockAll }: { play: ShortPlay; onUnlockAll: () => void }) {
   return (
     <>
-      <Title text={episode.describe} style={styles.narrow} />
+      <Title text={play.describe} style={styles.narrow} />
       <View pointerEvents="box-none" style={styles.row}>
-        <Title text={episode.title} />
-        {!episode.uri && episode.permission === PERMISSION.coins && (
+        <Title text={play.title} />
+        {!play.uri && play.permission === PERMISSION.coins && (
           <PressView style={[overVideo.pill, styles.unlockAll]} onPress={onUnlockAll}>
             <Text style={overVideo.pillText}>解鎖全集</Text>
           </PressView>

@@ -9,6 +9,7 @@ import { CoverPicture } from './CoverPicture';
 import { handleToUnlockPlay } from './episodeActions';
 import { overVideo } from './overVideo';
 
+/** What the user can buy to watch the shown episode; undefined if this build does not sell it. */
 function offerFor({ permission, price, videos, showShortPlayAll }: ShortPlay) {
   // If a play in a feed begins with a VIP episode, all its locked episodes offer the membership.
   const isVipPlay = !showShortPlayAll && videos[0]?.Permission === PERMISSION.vip;
@@ -24,18 +25,18 @@ function offerFor({ permission, price, videos, showShortPlayAll }: ShortPlay) {
 }
 
 /** Replaces the player of a locked episode, and offers to unlock it. */
-export function LockedCover({ episode, isFilled }: { episode: ShortPlay; isFilled: boolean }) {
-  const record = episode.videos.find(({ ID }) => ID === episode.videoId);
-  const offer = offerFor(episode);
+export function LockedCover({ play, isFilled }: { play: ShortPlay; isFilled: boolean }) {
+  const episode = play.videos.find(({ ID }) => ID === play.videoId);
+  const offer = offerFor(play);
   return (
     <>
-      <CoverPicture picture={episode.poster} isFilled={isFilled} />
-      {offer && record && (
+      <CoverPicture picture={play.poster} isFilled={isFilled} />
+      {offer && episode && (
         <View style={[overVideo.centred, styles.veil]}>
           <Text style={styles.text}>{offer.text}</Text>
           <PressView
             style={[overVideo.pill, styles.button, { backgroundColor: offer.color }]}
-            onPress={() => handleToUnlockPlay(episode, record)}
+            onPress={() => handleToUnlockPlay(play, episode)}
           >
             <Text style={styles.text}>{offer.button}</Text>
           </PressView>

@@ -20,6 +20,7 @@ interface PagePlayerProps {
   isFollowed: boolean;
   onDoubleClick: () => void;
   onFollow: (() => void) | undefined;
+  /** Called at the end of an episode, with a function that plays it again. Short videos repeat instead. */
   onPlayEnd: (restart: () => void) => void;
   onResolution: (size: Size) => void;
 }
@@ -37,13 +38,12 @@ export function PagePlayer({
   const player = useRef<ShortVideoPlayerHandle>(null);
   const [duration, setDuration] = useState(0);
   const [position, setPosition] = useState(0);
-  const [hasFailed, setHasFailed] = useState(false);
-  const [isPrepared, setIsPrepared] = useState(false);
   const [isSeeking, setIsSeeking] = useState(false);
-  const isStarting = isPlay && !!video.uri && !isPrepared && !hasFailed;
-  const mayPreload = useMayPreload(isStarting);
+  const [state, setState] = useState<'loading' | 'prepared' | 'failed'>('loading');
+  const mayPreload = useMayPreload(isPlay && !!video.uri && state === 'loading');
   const reportProgress = useWatchReports(video);
   const poster = (video.shortPlay && video.openingCover) || video.poster;
+  // A play is counted when its page starts it, and when a tap or a seek ends the user's pause.
   const reportStart = useEffectEvent(() => reportPlay(video));
   useEffect(() => {
     if (isPlay) reportStart();
@@ -57,8 +57,7 @@ export function PagePlayer({
     setIsReleased(true);
   });
   function handlePrepared() {
-    setHasFailed(false);
-    setIsPrepared(true);
+    setState('prepared');
     setIsReleased(false);
   }
 
@@ -71,6 +70,7 @@ export function PagePlayer({
 
   return (
     <>
+      {/* The player's own poster appears only while a video loads for the first time, or has failed. */}
       {isReleased && <CoverPicture picture={video.poster} isFilled={playerProps.isFilled} />}
       <ShortVideoPlayer
         {...playerProps}
@@ -79,11 +79,10 @@ export function PagePlayer({
         activatePlayer={isPlay || isCovered || mayPreload}
         uri={video.uri}
         play={isPlay}
-        // Short videos repeat, plays go on to their next episode.
         setLoop={!video.shortPlay}
         isCached={!video.shortPlay}
         // While a running video is buffering, its last frame stays visible instead of the poster.
-        isPoster={!isPrepared || hasFailed}
+        isPoster={state !== 'prepared'}
         poster={poster ? { uri: poster } : undefined}
         showGestureSlider={isSeeking}
         title={video.title}
@@ -95,11 +94,11 @@ export function PagePlayer({
           reportProgress(event);
         }}
         onGetPlayerDuration={setDuration}
-        onPlayError={() => setHasFailed(true)}
+        onPlayError={() => setState('failed')}
         onPlayEnd={() => onPlayEnd(() => player.current?.restartPlay())}
         onRenderingStart={handlePrepared}
       />
-      {canSeek && isPlay && duration > 0 && !hasFailed && (
+      {canSeek && isPlay && duration > 0 && state !== 'failed' && (
         <SeekSlider position={position} duration={duration} onSeeking={setIsSeeking} onSeek={seek} />
       )}
     </>

@@ -47,7 +47,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
   const isPlay = isCurrent && mayPlay;
   const video = useShownVideo(item, isCurrent);
   const isLocked = video.shortPlay && !video.uri;
-  /** The play of a page on which the user can select an episode. */
+  /** The play, if all of its episodes are shown on this page. In the pager of all episodes, each has its own page. */
   const wholePlay = video.shortPlay && !video.showShortPlayAll ? video : undefined;
   const { sheet, openComments, openEpisodes, closeSheet } = useSheets(isCurrent, isPlay, props.onCommentStatus, tasks);
   const { isLiked, likeNum, toggleLike } = useLike(likeOfVideo(video));
@@ -57,6 +57,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
     onDone: (follow) => follow && tasks?.onFollowed(),
     onFailed: (follow) => Toast.showWarn(follow ? '關註失敗' : '取消關註失敗'),
   });
+  /** Size of the video; that of the previous episode until the next one's is known. */
   const [resolution, setResolution] = useState<Size>();
   const isUpright = resolution ? resolution.height > resolution.width * LEAST_UPRIGHT : !isLandscape(video);
   const isFilled = isUpright && !isFull && !sheet;
@@ -75,10 +76,13 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
   function playNext(restart: () => void) {
     if (!isCurrent) return;
     closeSheet();
-    const next = wholePlay && episodeAfter(wholePlay);
-    if (next) return void handleAutoPlayNext(wholePlay, next);
-    // At the end, a play in a feed starts again, as there may be no next page. The pager of all episodes stops.
-    if (wholePlay) restart();
+    if (wholePlay) {
+      const next = episodeAfter(wholePlay);
+      if (next) return void handleAutoPlayNext(wholePlay, next);
+      // After its last episode the play starts again, in case there is no next page.
+      restart();
+    }
+    // The next play, or in the pager of all episodes the next episode.
     goToNext();
   }
 
@@ -91,7 +95,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
         isFull={isFull}
       >
         {isLocked ? (
-          <LockedCover episode={video} isFilled={isFilled} />
+          <LockedCover play={video} isFilled={isFilled} />
         ) : (
           (isCurrent || mayPlay) && (
             <PagePlayer
@@ -129,7 +133,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
             {wholePlay ? (
               <PlayLines play={wholePlay} onPick={openEpisodes} />
             ) : video.shortPlay ? (
-              <EpisodeLines episode={video} onUnlockAll={() => handleUnLockAll(video)} />
+              <EpisodeLines play={video} onUnlockAll={() => handleUnLockAll(video)} />
             ) : (
               <Title text={video.title} />
             )}

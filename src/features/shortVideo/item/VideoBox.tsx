@@ -22,31 +22,35 @@ interface VideoBoxProps {
   children: ReactNode;
 }
 
-/** The transform that moves the video from the full page into the small box, which is `getReactRatio()` high. */
+/** The transform that moves the video from the full page into the small box at its top. */
 function shrinking(page: Size, resolution: Size | undefined): Away {
   const { width, height } = resolution?.width && resolution.height ? resolution : UPRIGHT;
+  const smallHeight = getReactRatio();
   const pictureHeightIn = (boxHeight: number) => Math.min(boxHeight, (page.width * height) / width);
   return {
-    translateY: (getReactRatio() - page.height) / 2,
-    scale: pictureHeightIn(getReactRatio()) / pictureHeightIn(page.height),
+    translateY: (smallHeight - page.height) / 2,
+    scale: pictureHeightIn(smallHeight) / pictureHeightIn(page.height),
   };
 }
 
 /**
- * Shrinks the video above a sheet. The animation uses transforms only; the small layout is applied afterwards, so that
- * controls have their normal size.
+ * Shrinks the video above a sheet. The large layout is scaled down to the place of the small one, which then replaces
+ * it, so that controls have their normal size. When the sheet closes, the scaled layout returns first, and then grows.
  */
 export function VideoBox({ page, resolution, isShrunken, isFull, children }: VideoBoxProps) {
   const { left, right, bottom } = useSafeAreaInsets();
   const [isSmall, setIsSmall] = useState(false);
+  // Not in an effect: the animation has to begin with the scaled layout.
   if (isSmall && !isShrunken) setIsSmall(false);
   const sheetSpace = isSmall ? page.height - getReactRatio() : 0;
+  // Only the large layout is scaled, and not in full screen, where a daily task may open the comments.
+  const away = isSmall || isFull ? {} : shrinking(page, resolution);
   return (
     <Transition
       {...SHRINK}
       startsInPlace
       isThere={!isShrunken}
-      away={isSmall || isFull ? {} : shrinking(page, resolution)}
+      away={away}
       onEnd={() => setIsSmall(isShrunken)}
       style={[StyleSheet.absoluteFill, isFull ? { left, right, bottom } : { bottom: sheetSpace }]}
     >
