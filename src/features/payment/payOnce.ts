@@ -13,22 +13,27 @@ const askServices = <Answer>(request: () => Promise<Answer>) =>
 
 /**
  * Whether an earlier payment has succeeded after all. Undefined if that is not known yet, or if something else was paid:
- * then the caller must not pay, and shows no message of its own. `hasAgreed`: the user has agreed to pay again.
+ * then the caller must not pay, and shows no message of its own.
  */
-export async function wasPaid(deeds: Deed[], hasAgreed = false): Promise<boolean | undefined> {
+export async function wasPaid(deeds: Deed[]): Promise<boolean | undefined> {
   const login = currentLogin();
-  const done = await askServices(() => awaitEarlier(deeds));
-  if (!done || !login.isCurrent()) return undefined;
-  const earlier = done.answer;
-  if (earlier.some(({ isDone }) => isDone)) return true;
-  if (hasAgreed) {
-    await Promise.all(earlier.map(({ forget }) => forget()));
-    return false;
+  async function findPayments() {
+    const found = await askServices(() => awaitEarlier(deeds));
+    return login.isCurrent() ? found?.answer : undefined;
   }
+  const earlier = await findPayments();
+  if (!earlier) return undefined;
+  if (earlier.some(({ isDone }) => isDone)) return true;
   if (!earlier.some(({ doubtfulFor }) => doubtfulFor < ARRIVAL_TIME)) return false;
+
   const agrees = await confirm('若你已付款，請稍候再查看', '繼續付款', { cancelable: false });
+  if (!agrees || !login.isCurrent()) return undefined;
   // The payment may have arrived while the question was open.
-  return agrees && login.isCurrent() ? wasPaid(deeds, true) : undefined;
+  const latest = await findPayments();
+  if (!latest) return undefined;
+  if (latest.some(({ isDone }) => isDone)) return true;
+  await Promise.all(latest.map(({ forget }) => forget()));
+  return false;
 }
 
 /** The outcome when a payment turns out to have succeeded, be it an earlier one or the one that has just ended. */
@@ -48,14 +53,16 @@ async function awaitArrival(deeds: Deed[], { reload, onLate }: PaymentOptions) {
       ...deed,
       async read(about, before) {
         const proof = await deed.read(about, before);
+        // An error keeps the deed from being stored as done, so that the next attempt still tells the user.
         login.expectCurrent();
         // A payment that has begun meanwhile finds this one itself, and tells the user.
         if (isPaying()) throw new Error('cancelled');
         return proof;
       },
     }).catch(reportError);
-  let isTimeUp = false;
-  while (!isTimeUp) {
+  let isTimeUp: boolean;
+  // Asks after each return, and a last time when the time is up.
+  do {
     isTimeUp = !!(await untilReturn(timeUp));
     while (isPaying()) await pause(BOOKING_TIME);
     if (!login.isCurrent() || deeds.some((deed) => awaited.get(deed.key) !== deed)) return;
@@ -66,7 +73,7 @@ async function awaitArrival(deeds: Deed[], { reload, onLate }: PaymentOptions) {
       onLate?.();
       return notices.showSuccess(ARRIVED.earlier);
     }
-  }
+  } while (!isTimeUp);
 }
 
 /** Asks the services how a payment has ended whose app has not answered, now and at later returns to the app. */

@@ -3,6 +3,7 @@ import { apiClient } from '#/net/apiClient';
 import { RequestError } from '#/net/RequestError';
 import { connectClient } from '#/net/session';
 import { canOpenAddress } from '#/platform/connections/links';
+import { pause } from '#/platform/pause';
 import { AliPay } from '#/platform/vendors/alipay';
 import { wechat } from '#/platform/vendors/wechat';
 import { connectNotices, notices } from '#/utils/notices';
@@ -69,6 +70,10 @@ test.each([
 test('without the app the user is led to the store and nothing is ordered', async () => {
   expect(await statusOf(handlePay('alipay', { Kind: 1 }))).toBe('refused');
   expect(notices.alert).toHaveBeenCalledWith('系統提示', '請先安裝支付寶客戶端', expect.any(Array));
+  expect(post).not.toHaveBeenCalled();
+});
+
+test('PayPal, which has a function of its own, is refused by the others', async () => {
   expect(await statusOf(handlePay('paypal', { Kind: 1 }))).toBe('refused');
   expect(post).not.toHaveBeenCalled();
 });
@@ -148,13 +153,13 @@ test('after a return from the payment app without an answer, the services tell w
 test.each([
   ['in the payment app', { resultStatus: '9000' }],
   ['while the services are asked about it', null],
-])('a payment whose login ends %s ends as unknown, without a message', async (_, answer) => {
+])('a payment whose login ends %s ends as unknown, without a message', async (moment, answer) => {
   let token = 'first';
   connectClient({ getToken: () => token });
   install('alipay');
   post.mockResolvedValue({ Code: 1000, Data: JSON.stringify({ credentials: 'order text' }) });
   jest.mocked(AliPay).mockImplementation(async () => {
-    if (answer) token = 'second';
+    if (moment === 'in the payment app') token = 'second';
     return answer;
   });
   mockFindOutcome.mockImplementation(async () => {
@@ -165,30 +170,28 @@ test.each([
   expect(notices.alert).not.toHaveBeenCalled();
 });
 
-test('while a payment is under way, other presses pay nothing and say so, but the next user can pay', async () => {
-  let token = 'first';
-  connectClient({ getToken: () => token });
-  let answer = (_: object) => {};
-  post.mockReturnValueOnce(new Promise((resolve) => (answer = resolve))).mockResolvedValue({ Code: 1000 });
-  const first = statusOf(handlePay('balance', { Kind: 1 }));
-  await jest.runAllTimersAsync();
-  const buyElsewhere = [
-    () => handlePay('balance', { Kind: 11 }),
-    () => payByPaypal({ Kind: 11 }),
-    () => spend(() => post('/any'), { once: false }),
-  ];
-  for (const press of buyElsewhere) expect(await statusOf(press())).toBe('cancelled');
+/** A payment whose service answers after some seconds. */
+const payWithin = (seconds: number) => spend(() => pause(seconds * 1000), { once: false });
+
+test('while a payment is under way, other presses pay nothing and say so', async () => {
+  const payment = payWithin(5);
+  for (const press of [handlePay('balance', { Kind: 11 }), payByPaypal({ Kind: 11 }), payWithin(1)]) {
+    await expect(press).resolves.toEqual({ status: 'cancelled' });
+  }
   expect(notices.showInfo).toHaveBeenCalledTimes(3);
-  expect(sent()).toHaveLength(1);
-  token = 'second';
-  let finish = (_: object) => {};
-  const second = statusOf(spend(() => new Promise((resolve) => (finish = resolve)), { once: false }));
-  answer({ Code: 1000 });
-  await first;
-  expect(await statusOf(spend(async () => ({}), { once: false }))).toBe('cancelled');
-  finish({});
-  expect(await second).toBe('paid');
-  expect(await statusOf(spend(async () => ({}), { once: false }))).toBe('paid');
+  expect(post).not.toHaveBeenCalled();
+  expect(await statusOf(payment)).toBe('paid');
+  expect(await statusOf(payWithin(1))).toBe('paid');
+});
+
+test('the next user can pay, one payment at a time, while that of the former one is still under way', async () => {
+  connectClient({ getToken: () => 'first' });
+  void payWithin(1);
+  connectClient({ getToken: () => 'second' });
+  const payment = payWithin(5);
+  await jest.advanceTimersByTimeAsync(2000);
+  await expect(payWithin(1)).resolves.toEqual({ status: 'cancelled' });
+  expect(await statusOf(payment)).toBe('paid');
 });
 
 test('after a payment that has ended the login nothing more is asked of the services', async () => {

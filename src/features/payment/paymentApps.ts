@@ -11,6 +11,8 @@ import { notices } from '#/utils/notices';
 import { ALIPAY, BALANCE, type PaymentWay, WECHAT } from '#/utils/paymentWays';
 import type { PaymentOutcome } from './outcome';
 
+type AppWay = typeof WECHAT | typeof ALIPAY;
+
 const WECHAT_CANCELLED = -2;
 const ALIPAY_PAID = 9000;
 /** Alipay's result codes for payments whose result is not known yet. */
@@ -22,15 +24,15 @@ async function WxPay(order: WeChatOrder) {
 }
 
 /** Opens the store page of WeChat or Alipay. */
-async function handleGoToDownload({ type }: { type: PaymentWay }) {
-  const app = buildConfig.PAYMENT_APPS[type === WECHAT ? WECHAT : ALIPAY];
+async function handleGoToDownload({ type }: { type: AppWay }) {
+  const app = buildConfig.PAYMENT_APPS[type];
   const address =
     device.os === 'ios' ? `https://apps.apple.com/app/id${app.appStoreId}` : `market://details?id=${app.package}`;
   if (await canOpenAddress(address)) await openAddress(address);
   else notices.showError('無法在您的設備上打開應用商店');
 }
 
-function offerDownload(way: PaymentWay, name: string) {
+function offerDownload(way: AppWay, name: string) {
   notices.alert('系統提示', `請先安裝${name}客戶端`, [
     { text: '取消', style: 'cancel' },
     { text: '去下載', onPress: () => void handleGoToDownload({ type: way }) },
@@ -64,13 +66,14 @@ async function findChannel(way: PaymentWay) {
   return undefined;
 }
 
-/** The services' name for a payment method; undefined, after telling the user, if the phone does not support it. */
+/** The services' name for a payment method. Undefined for PayPal, and, after telling the user, without its app. */
 export const getChannel = (way: PaymentWay) => notices.showLoadingWhile(() => findChannel(way));
 
 /** `unanswered`: the user has returned by the app switcher, perhaps after paying. */
 type Status = Exclude<PaymentOutcome['status'], 'refused'> | 'unanswered';
 
 async function payInWeChat(charge: WechatCharge): Promise<Status> {
+  // Undefined if WeChat has not opened; without a code if the user has returned without an answer.
   const answer = await WxPay(getWXPayParams(charge)).catch(reportError);
   if (answer?.errCode === 0) return 'paid';
   if (answer && answer.errCode === undefined) return 'unanswered';

@@ -38,6 +38,7 @@ function payOnPage(uri: string, { onClose, reload }: PageOptions) {
     function callback(address?: string) {
       // The page's close button passes no address.
       if (!address) return onClose?.();
+      // The payment has not ended: the user can try again on the page.
       if (address.includes('payment_error')) Toast.showError('支付失敗');
       if (!address.includes('payment_success')) return;
       isPaid = true;
@@ -65,6 +66,7 @@ export const payByPaypal = async (body: PaymentRequest, options: PageOptions = {
 async function pay(body: PaymentRequest, options: PageOptions): Promise<PaymentOutcome> {
   const uri = await handlePaypal({ ...body, Channel: PAYPAL }).catch(reportError);
   if (uri) return payOnPage(uri, options);
+  // After a failure `uri` is undefined, and the user has been told already.
   if (uri === '') Alert.alert('系統提示', 'paypal支付跳轉異常，請稍後再試', [{ text: '關閉' }]);
   return { status: 'refused' };
 }

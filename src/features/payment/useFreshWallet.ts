@@ -11,6 +11,6 @@ export function useFreshWallet(load: (dispatch: AppDispatch) => Promise<unknown>
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const request = useRequest(() => load(dispatch).then(() => true), { enabled: isFocused });
-  // The page counts as loading until it has a value, never as empty.
+  // Without focus the request does not count as loading, and the page would be shown as empty.
   return statusOf({ ...request, isLoading: true, value: known ?? request.value });
 }
