@@ -119,19 +119,19 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
 
   // The end of a live stream may only be a broken connection of the anchor, so it is retried like a failure.
   const isCutOff = hasFailed || (isLive && hasEnded);
+  // A replay has been released by its failure, and the seek loads it again.
   useRetry(isCutOff && !isPaused, () => (isLive ? reconnect() : view.current?.seek(position)));
 
   const isWaiting = isLoading || isCutOff;
   // Without a source there is no state, and the end has an event of its own.
   const hasState = !!address && (isLive || !hasEnded);
-  const state = isPaused ? 'paused' : isWaiting ? 'loading' : 'playing';
+  const state = hasState && (isPaused ? 'paused' : isWaiting ? 'loading' : 'playing');
   const report = useEffectEvent(() => {
-    if (!hasState) return;
     if (state === 'paused') on.onTXViewSuperPlayStatePause?.();
-    else if (state === 'loading') on.onTXViewSuperPlayStateLoading?.();
-    else on.onTXViewSuperPlayStatePlaying?.();
+    if (state === 'loading') on.onTXViewSuperPlayStateLoading?.();
+    if (state === 'playing') on.onTXViewSuperPlayStatePlaying?.();
   });
-  useEffect(() => report(), [hasState, state]);
+  useEffect(() => report(), [state]);
 
   const stop = () => setStoppedSource(source);
   useImperativeHandle(ref, () => ({

@@ -90,7 +90,7 @@ export function TencentVodPlayerView({
   const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
   const [reloads, setReloads] = useState(0);
 
-  // A new source or another `paused` replaces what the owner's commands have set.
+  // A new source or another `paused` replaces what the owner's commands have set. To play also ends a release.
   const given = { url, startTime, paused };
   const atStart = { given, position: startTime, isPaused: paused || !autoPlay, isReleased: false, hasBegun: false };
   const [state, setState] = useState(atStart);
@@ -100,10 +100,11 @@ export function TencentVodPlayerView({
 
   const release = () => set({ isReleased: true });
   const load = () => set({ isReleased: false });
+  // The commands also call the video itself, which learns only of changes of `isPaused`: it may have ended without a
+  // pause, or play after a seek although it was paused.
   function seek(seconds: number) {
     set({ position: seconds, isReleased: false });
     video.current?.seek(seconds);
-    // A video that has ended is not paused, so the state alone would not start it again.
     video.current?.play();
   }
   function resume() {

@@ -28,6 +28,7 @@ export function useFullScreen(onChange?: (isFull: boolean) => void) {
     setFull(isLandscape);
     onChange?.(isLandscape);
   });
+  // A player may disappear while its screen stays in front, which `FullScreenGuard` ignores.
   const turnBack = useEffectEvent(() => {
     if (isFull) void turnScreen(false);
   });

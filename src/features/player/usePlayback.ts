@@ -13,7 +13,7 @@ interface Playback {
 }
 
 interface Listeners extends Omit<VideoEvents, 'onVodPlayProgress'> {
-  /** Called during playback once the duration is known. At the end both values are equal. */
+  /** Called during playback once the duration is known, and at the end with two equal values, 0 for live streams. */
   onProgress?: (event: { progress: number; duration: number }) => void;
 }
 
@@ -35,6 +35,7 @@ export function usePlayback(address: string, startTime: number, { onProgress, ..
   const update = (change: Partial<Playback>) => setState((now) => ({ ...now, ...change }));
 
   const events: VideoEvents = {
+    // Only forwards the events that have no handler below; each handler forwards its own.
     ...on,
     onVodPlayPrepared({ duration }) {
       update({ duration, isLoading: false, hasFailed: false });

@@ -145,10 +145,10 @@ export function ShortVideoPlayer({
     },
   }));
 
-  const isWaiting = isLoading || hasFailed;
   const hasNoSource = activatePlayer && !uri;
-  const hasControls = showControl && play && duration > 0 && !hasFailed;
-  const isReady = hasControls && !isLoading;
+  const state = hasNoSource ? 'noSource' : hasFailed ? 'failed' : isLoading ? 'loading' : 'ready';
+  const hasControls = showControl && play && duration > 0 && state !== 'failed';
+  const canBeTapped = hasControls && state === 'ready';
   return (
     <View style={[styles.box, boxStyle]}>
       <TencentVodPlayerView
@@ -161,7 +161,7 @@ export function ShortVideoPlayer({
         renderMode={isFilled ? 0 : 1}
         style={StyleSheet.absoluteFill}
       />
-      {isWaiting && isPoster && poster?.uri ? (
+      {state !== 'ready' && isPoster && poster?.uri ? (
         <Image
           src={poster.uri}
           resizeMode={isFilled ? 'cover' : 'contain'}
@@ -170,8 +170,8 @@ export function ShortVideoPlayer({
         />
       ) : null}
       {/* In full screen, a tap always has to show the bar with the button that closes it. */}
-      {(isReady || isFull) && <TapLayer onTap={tap} onDoubleTap={doubleTap} />}
-      {isReady && !isSliding && (
+      {(canBeTapped || isFull) && <TapLayer onTap={tap} onDoubleTap={doubleTap} />}
+      {canBeTapped && !isSliding && (
         <CentreGlyph
           isShown={areBarsShown || !currentPlay}
           // Outside of full screen it is always a play sign, also while it fades out after a pause.
@@ -190,7 +190,7 @@ export function ShortVideoPlayer({
           style={styles.line}
         />
       )}
-      {play && !isFull && !hasNoSource && isWaiting && (
+      {play && !isFull && (state === 'loading' || state === 'failed') && (
         <ProgressBar
           indeterminate
           accessibilityLabel="正在連接"
@@ -215,9 +215,9 @@ export function ShortVideoPlayer({
       ) : (
         <FullSwitchButton isShown={showFullSwitchButton} onPress={handleSwitchFullScreen} />
       )}
-      {isLoading && !hasFailed && !hasNoSource && !isSliding && <LoadingCover speed={playback.speed} />}
-      {hasFailed && <RetryingCover />}
-      {hasNoSource && <NoSourceCover />}
+      {state === 'loading' && !isSliding && <LoadingCover speed={playback.speed} />}
+      {state === 'failed' && <RetryingCover />}
+      {state === 'noSource' && <NoSourceCover />}
       {hearts.map(({ key, x, y }) => (
         <AnimHeart key={key} x={x} y={y} onEnd={() => setHearts((all) => all.filter((heart) => heart.key !== key))} />
       ))}

@@ -38,6 +38,10 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
     waitingSince.current = Infinity;
     setStalled(false);
   }
+  // A slow network alone causes no retry. But if the network changes or the app returns while the video is waiting, it
+  // is reloaded.
+  const network = useNetworkType();
+  useUpdateEffect(() => setStalled(Date.now() - waitingSince.current > RETRY_INTERVAL), [network, currentPlay]);
 
   const playback = usePlayback(address, 0, {
     onVodPlayPrepared() {
@@ -68,10 +72,7 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
     view.current?.resume();
   }
 
-  // A slow network alone causes no retry. But if the network changes or the app returns while the video is waiting, it
-  // is reloaded.
-  const network = useNetworkType();
-  useUpdateEffect(() => setStalled(Date.now() - waitingSince.current > RETRY_INTERVAL), [network, currentPlay]);
+  // The seek also loads a video that was released by its failure.
   useRetry(isWanted && currentPlay && (playback.hasFailed || isStalled), () => handlePlaySeek(playback.position));
 
   const isUpdateOffered = useAppSelector(({ mainReducer }) => mainReducer.isCodePushStatus);

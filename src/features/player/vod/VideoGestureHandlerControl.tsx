@@ -62,6 +62,7 @@ export function VideoGestureHandlerControl({
       .get()
       .then((value) => {
         started.initial = value;
+        // The drag may have ended while the device answered.
         if (gesture.current === started) setLevel({ kind, value });
       })
       .catch(reportError);

@@ -129,6 +129,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
   }
 
   useImperativeHandle(ref, () => ({
+    // Set by now, as React sets the refs of children first.
     ...view.current!,
     hasEnded: playback.hasEnded,
     play: (value = false) => playback.play(value),

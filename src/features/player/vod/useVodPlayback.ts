@@ -36,36 +36,37 @@ export interface VodEvents {
 export function useVodPlayback(
   { url = '', startTime = 0, autoPlay = true }: VodSource,
   quality: VideoQualityOption[],
-  { paused, ...on }: VodEvents & { paused?: boolean },
+  { paused: startsPaused, ...on }: VodEvents & { paused?: boolean },
 ) {
   const view = useRef<VodViewHandle>(null);
-  const [isPlaying, setPlaying] = useState(autoPlay && !paused);
+  const [wantsToPlay, setWantsToPlay] = useState(autoPlay && !startsPaused);
   const given = { url, startTime };
   /** `playing` is the given source, until the user chooses another quality. */
   const [sources, setSources] = useState({ given, playing: given });
   if (sources.given.url !== url || sources.given.startTime !== startTime) {
     setSources({ given, playing: given });
-    if (!autoPlay) setPlaying(false);
+    if (!autoPlay) setWantsToPlay(false);
   }
   const source = sources.playing;
 
   const isFocused = useIsFocused();
   const isActive = useAppState() === 'active';
   // After the app was in the background, the video stays paused until the user continues it.
-  if (isPlaying && !isActive) setPlaying(false);
+  if (wantsToPlay && !isActive) setWantsToPlay(false);
 
   const playback = usePlayback(source.url, source.startTime, {
+    // Whatever has loaded plays, also another quality of a paused film.
     onVodPlayPrepared(event) {
-      if (autoPlay) setPlaying(true);
+      if (autoPlay) setWantsToPlay(true);
       on.onPlayPrepared?.(event);
     },
     onVodPlayBegin() {
-      setPlaying(true);
+      setWantsToPlay(true);
       on.onPlayBegin?.();
     },
-    onVodPlayPause: () => setPlaying(false),
+    onVodPlayPause: () => setWantsToPlay(false),
     onVodPlayError(event) {
-      setPlaying(false);
+      setWantsToPlay(false);
       on.onPlayError?.(event);
     },
     onVodPlayLoading: on.onPlayLoading,
@@ -77,30 +78,30 @@ export function useVodPlayback(
   });
   const { position, duration, hasEnded, update } = playback;
 
-  const isRunning = isPlaying && !hasEnded;
+  const isPlaying = wantsToPlay && !hasEnded;
   const reportStatus = useEffectEvent((status: boolean) => on.onPlayStatusChange?.(status));
   const reportStart = useEffectEvent(() => on.onPlayProgress?.({ progress: 0, duration: 0 }));
-  useEffect(() => void reportStatus(isRunning), [isRunning]);
+  useEffect(() => void reportStatus(isPlaying), [isPlaying]);
   useEffect(() => void reportStart(), []);
 
   function playFrom(seconds: number) {
     update({ position: seconds, hasEnded: false });
     view.current?.seek(seconds);
-    setPlaying(true);
+    setWantsToPlay(true);
   }
-  const play = (value: boolean) => (value && hasEnded ? playFrom(0) : setPlaying(value));
+  const play = (value: boolean) => (value && hasEnded ? playFrom(0) : setWantsToPlay(value));
 
   return {
     ...playback,
     view,
     source,
-    isPlaying: isRunning,
+    isPlaying,
     /** While another screen covers the player the video is paused, but the controls still show it as playing. */
-    paused: !isPlaying || !isFocused,
+    paused: !wantsToPlay || !isFocused,
     play,
     /** Defaults to the lowest quality when the source is not in the list. */
     qualityLabel: (quality.find(({ value }) => value === source.url) ?? quality.at(-1))?.label,
-    togglePlay: () => play(!isRunning),
+    togglePlay: () => play(!isPlaying),
     seek(progress: number) {
       on.onSlideEndChange?.({ progress, duration });
       playFrom(progress);
