@@ -25,11 +25,14 @@ function searchOf(query: object = {}) {
 
 function read(text: string): { isJson: boolean; body?: ApiEnvelope } {
   try {
-    return { isJson: true, body: text ? (parseAnswer(text) as ApiEnvelope) : undefined };
+    return { isJson: true, body: parseAnswer(text) as ApiEnvelope };
   } catch {
     return { isJson: false };
   }
 }
+
+/** Headers with the user's login, which `session` and `apiClient` set. */
+const LOGIN_HEADERS = ['token', 'Authorization'];
 
 /** Statuses of redirects that repeat the request as it was; after the others it becomes a plain GET. */
 const REPEATING = [307, 308];
@@ -47,7 +50,7 @@ async function fetchOnPhone(address: string, request: RequestInit, redirectsLeft
   const isRepeating = REPEATING.includes(response.status);
   if (isForeign && isRepeating && request.body) return response;
   const headers = new Headers(request.headers);
-  if (isForeign) ['token', 'Authorization'].forEach((name) => headers.delete(name));
+  if (isForeign) LOGIN_HEADERS.forEach((name) => headers.delete(name));
   const repeated = isRepeating ? request : { signal: request.signal };
   return fetchOnPhone(next.href, { ...repeated, headers }, redirectsLeft - 1);
 }
@@ -59,6 +62,7 @@ const send = Platform.OS === 'web' ? fetch : fetchOnPhone;
 async function fetchText(address: string, request: RequestInit, timeout = TIMEOUT) {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
+  // Ends when the answer begins.
   const startTimer = setTimeout(() => abort.abort(), TIMEOUT);
   async function receive() {
     const response = await send(address, { ...request, signal: abort.signal });
@@ -68,9 +72,9 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
     return { ok: response.ok, status: response.status, text: (await response.text()).trim() };
   }
   // On iOS, reading the body of a broken connection never settles, not even after an abort.
-  const silence = new Promise<never>((_, reject) => abort.signal.addEventListener('abort', reject));
+  const aborted = new Promise<never>((_, reject) => abort.signal.addEventListener('abort', reject));
   try {
-    return await Promise.race([receive(), silence]);
+    return await Promise.race([receive(), aborted]);
   } catch (error) {
     // A request with a short timeout proves nothing on a slow network.
     if (timeout >= TIMEOUT) noteAnswer(address, false);
@@ -84,19 +88,22 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
 }
 
 /** Sends a JSON request and resolves with the JSON of a successful answer. */
-export async function requestJson(asked: JsonRequest, isRepeated = false): Promise<unknown> {
+export async function requestJson(asked: JsonRequest): Promise<unknown> {
   const { method, address, query, body, headers, timeout, mayLackJson } = asked;
   const request = {
     method,
     headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
   };
-  const { ok, status, text } = await fetchText(address + searchOf(query), request, timeout);
+  const ask = () => fetchText(address + searchOf(query), request, timeout);
+  let response = await ask();
+  // On Android a broken connection yields the part of the body received so far, which may be nothing.
+  if (method === 'GET' && mayLackJson && response.ok && !response.text) response = await ask();
+  const { ok, status, text } = response;
   const { isJson, body: answer } = read(text);
   if (!ok) throw new RequestError(`${method} ${address} was answered with ${status}`, status, answer);
+  if (mayLackJson && !text) return undefined;
   if (mayLackJson && method !== 'GET' && /^(ok|success)$/i.test(text)) return text;
-  if (!isJson || (!text && !mayLackJson)) throw new RequestError(`${method} ${address} got no JSON`);
-  // On Android a broken connection yields the part of the body received so far, which may be nothing. So a GET without
-  // content is sent once more.
-  return !text && method === 'GET' && !isRepeated ? requestJson(asked, true) : answer;
+  if (!isJson) throw new RequestError(`${method} ${address} got no JSON`);
+  return answer;
 }

@@ -4,7 +4,7 @@ import { currentLogin } from './session';
 
 const hasNoReason = (error: unknown) => error instanceof RequestError && !isRefusal(error) && !error.text;
 
-/** For asking what became of a lost request: lasts through a short outage, but asks a silent service only once. */
+/** For asking what became of a lost request. A silent service is asked once, as requests time out after `patience`. */
 export const LOOKUP = { attempts: 4, patience: 8000 };
 
 /**

@@ -38,6 +38,7 @@ export interface LivePlayerRoom {
   fanCount: number;
   /** 2 and above: the visitor follows the anchor. */
   attentionStatus?: number;
+  /** The same as 0 or 1. */
   isFollow?: 0 | 1;
   liveAuthentication?: Pick<CertificationRecord, 'status' | 'sex' | 'info'>;
   streamId: string;
@@ -63,6 +64,7 @@ export interface Pins {
 
 export type LiveProductShelf = Pins & Counted<ShelfEntry>;
 
+/** `cancel` 0 pins the product, 1 removes the pin. */
 export type PinSlot = { sitemId: number; cancel: 0 } | { cancel: 1 };
 
 export interface LiveGiftRecord {
@@ -119,7 +121,7 @@ export interface LiveFilter {
   status?: number;
   /** Searches the titles of lives. */
   theme?: string;
-  userId?: number | string;
+  userId?: number;
 }
 
 export interface ShopShelfChange {
@@ -144,7 +146,7 @@ interface ViewerCalls {
   'GET /c/livePlayer/info/:id': QueryCall<undefined, LivePlayerRoom>;
   'GET /c/livePlayer/follow/live': QueryCall<ShopPage, Counted<LivePlayerRoom>>;
   /** Each fan is in the format of the main service or of the shop service. */
-  'GET /c/livePlayer/fans': QueryCall<ShopPage & { followId: number | string }, Counted<ListedUser | ShopFan>>;
+  'GET /c/livePlayer/fans': QueryCall<ShopPage & { followId: number }, Counted<ListedUser | ShopFan>>;
   'PUT /c/liveFollow': Call<{ operation: 1; followId: number }>;
   'GET /c/liveAnchor/:id': QueryCall<undefined, LiveAnchor>;
   /** Tags for lives that sell products, or categories for entertainment. */
@@ -177,7 +179,7 @@ interface ShelfCalls {
   'GET /c/user/Live/sitems': QueryCall<ShopPage & { liveId: number | string }, LiveProductShelf>;
   'POST /c/user/Live/sitems': Call<{ liveId: number; current: PinSlot; next: PinSlot }>;
   /** Products in an anchor's shop; without `userId` in the visitor's own. */
-  'GET /c/user/shop/sitems': QueryCall<ShopPage & { isSale?: 0 | 1; userId?: number | string }, Counted<ShelfEntry>>;
+  'GET /c/user/shop/sitems': QueryCall<ShopPage & { isSale?: 0 | 1; userId?: number }, Counted<ShelfEntry>>;
   'POST /c/user/shop/sitems': Call<ShopShelfChange>;
 }
 

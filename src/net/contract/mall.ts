@@ -94,8 +94,9 @@ export interface SelfProduct extends Sitem {
   describe?: string;
 }
 
-/** A product of an outside shop in the format of the own mall; amounts are in cents. */
+/** A product of the outside shop in lists of the own mall; amounts are in cents. */
 export interface OutsideItem extends Pick<Sitem, 'showNumSales' | 'allStock' | 'shopSitem'> {
+  /** Products without an `id` are of the outside shop. */
   id?: undefined;
   itemId: number;
   itemTitle: string;
@@ -106,7 +107,7 @@ export interface OutsideItem extends Pick<Sitem, 'showNumSales' | 'allStock' | '
 
 export type ListedProduct = Sitem | OutsideItem;
 
-/** A product of an outside shop in that shop's own format. */
+/** A product of the outside shop in that shop's own format. */
 export interface TaobaoItem {
   id?: undefined;
   item_basic_info?: { pict_url?: string; title?: string };

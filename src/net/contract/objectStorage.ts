@@ -1,25 +1,6 @@
 import type { Call } from './call';
 
-/** Temporary credentials for the storage bucket; times are in seconds or date texts. */
-export interface StorageCredentials {
-  Bucket: string;
-  Region: string;
-  /** Public base address of the bucket; an object's address is `EoURL`, a slash and its key. */
-  EoURL: string;
-  Endpoint: string;
-  RoleSessionName: string;
-  TmpSecretID: string;
-  TmpSecretKey: string;
-  SessionToken: string;
-  StartTime: number | string;
-  Expiration: string;
-}
-
-export interface ObjectStorageCalls {
-  '/UserHandler/GetTcToken': Call<undefined, { Data?: StorageCredentials }>;
-}
-
-/**
+/*
  * The object storage speaks its own REST protocol below the bucket's address. Bodies of answers are XML.
  *
  * | request | answer |
@@ -43,4 +24,25 @@ export interface ObjectStorageCalls {
  * request is the method in lower case, the decoded path, the query (name=value URI-encoded, sorted, joined by "&") and
  * an empty text, each followed by "\n".
  */
+
+/** Temporary credentials for the storage bucket; times are in seconds or date texts. */
+export interface StorageCredentials {
+  Bucket: string;
+  Region: string;
+  /** Public base address of the bucket; an object's address is `EoURL`, a slash and its key. */
+  EoURL: string;
+  Endpoint: string;
+  RoleSessionName: string;
+  TmpSecretID: string;
+  TmpSecretKey: string;
+  SessionToken: string;
+  StartTime: number | string;
+  Expiration: string;
+}
+
+export interface ObjectStorageCalls {
+  '/UserHandler/GetTcToken': Call<undefined, { Data?: StorageCredentials }>;
+}
+
+/** The `<Code>` of a refusal. */
 export type StorageRefusal = 'AccessDenied' | 'ExpiredToken' | 'NoSuchUpload' | 'InvalidPart' | 'InvalidDigest';

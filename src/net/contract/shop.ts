@@ -46,11 +46,17 @@ export interface AccountStats {
   liveIncome?: LiveIncome;
 }
 
+/** Settings of the mall. Its collections of products are given by their ids. */
 export interface ShopConfig {
+  /** The share of a price that cash red packets can pay, such as 0.2. */
   deductionScale: number;
+  /** The collections of best sellers on the mall's home screen, and of recommendations after an order. */
   gather?: { xcxHome: number; recommend?: number };
+  /** The collection from which anchors fill their shops. */
   homePage?: { live: number };
+  /** `aCon` is the percentage of a gift's price that counts. */
   liveGift?: { aCon?: number };
+  /** The collection of selected products on the mall's home screen. */
   pickGatherId: number;
   pollen?: object;
   /** Texts for the kinds of transactions of reward coins, by `kind`. */
@@ -110,6 +116,7 @@ interface UserCalls {
     undefined,
     { consumable: number; locked: number; total: number; list: PollenRecord[] }
   >;
+  /** `minId` is the id of the last record shown, or '' for the first page. */
   'GET /c/pollens': QueryCall<Partial<ShopPage> & { minId?: number | '' }, PollenRecord[]>;
   'GET /c/home/honey': QueryCall<undefined, { allConsumed: number }>;
   'GET /c/home/fan': QueryCall<undefined, { direct: number; newFans: number; list: FanRecord[] }>;

@@ -1,13 +1,15 @@
 import type { Call, MainCounts, MainPage, UnusedCall } from './call';
 
-/** The user's balances; money, coins and points are in hundredths. */
+/** The user's balances; money, gold coins and points are in hundredths. */
 export interface WalletTotals {
   TotalAmount: number;
   TotalHashRate: number;
+  /** The total of gold coins, as is `TotalHoney`. */
   TotalGold: number;
   TotalHoney: number;
   TotalIntegration: number;
   TotalPaymentAmount: number;
+  /** In whole tokens. */
   TotalMIRELCOIN: number;
 }
 
@@ -109,10 +111,9 @@ export interface CoinRecord {
   CreateAt: number;
 }
 
-/** A withdrawal of Orlvane coins; times are in epoch seconds, or 0 when unset. */
+/** A withdrawal of Orlvane coins; amounts are in units of 10^-12, times in epoch seconds, or 0 when unset. */
 export interface OrlvaneWithdrawal {
   Address: string;
-  /** Amount in units of 10^-12. */
   Amount: number;
   Fee: number;
   Describe: string;
@@ -209,6 +210,7 @@ export interface WalletCalls {
   '/Wallet/CoinStat': Call<object, { Data?: CoinTotal }>;
   '/Wallet/GetRechargeInfo': Call<object, { Data?: CoinRechargeInfo }>;
   '/Wallet/CoinBills': Call<MainPage & { CoinType: CoinBill['CoinType'] }, MainCounts & { Data?: CoinBill[] }>;
+  /** Refused unless all fields are given. */
   '/Wallet/BSCTransfer': Call<Partial<TokenTransfer>>;
   /** `ToAmount` is the number of points times 100. */
   '/Wallet/IntegrationToMIRELCOIN': Call<{ ToAmount: number }>;

@@ -4,25 +4,29 @@ import type { ApiEnvelope, Call, Received } from '../contract/call';
 import type { MainCalls } from '../contract/main';
 import type { ShopCalls } from '../contract/shop';
 
+/** A field that may be left out if its type includes undefined. */
 type Field<Name extends string, Value> = undefined extends Value ? { [K in Name]?: Value } : { [K in Name]: Value };
 
+/** The names of a path's placeholders: 'id' for '/c/live/:id'. */
 type ParamName<Path> = Path extends `${string}/:${infer Name}/${infer Rest}`
   ? Name | ParamName<`/${Rest}`>
   : Path extends `${string}/:${infer Name}`
     ? Name
     : never;
 
-type Params<Path> = [ParamName<Path>] extends [never] ? object : { params: Record<ParamName<Path>, string | number> };
+type Params<Path> = Path extends `${string}/:${string}` ? { params: Record<ParamName<Path>, string | number> } : object;
 
-type Options<Key, Row extends Call<unknown, unknown, unknown>> = Pick<RequestOptions, 'showError'> &
-  Field<'body', Row['body']> &
-  Field<'query', Row['query']> &
+type Options<Key, Contract extends Call<unknown, unknown, unknown>> = Pick<RequestOptions, 'showError'> &
+  Field<'body', Contract['body']> &
+  Field<'query', Contract['query']> &
   Params<Key>;
 
 /** The function for one call: it takes the fields that the contract names and resolves with the answer. */
-export type Operation<Key, Row extends Call<unknown, unknown, unknown>> = ((
-  ...[options]: object extends Options<Key, Row> ? [options?: Options<Key, Row>] : [options: Options<Key, Row>]
-) => Promise<Received<Row['answer']> & ApiEnvelope>) & {
+export type Operation<Key, Contract extends Call<unknown, unknown, unknown>> = ((
+  ...[options]: object extends Options<Key, Contract>
+    ? [options?: Options<Key, Contract>]
+    : [options: Options<Key, Contract>]
+) => Promise<Received<Contract['answer']> & ApiEnvelope>) & {
   /** The path without its method; also the type of the store's actions for this call. */
   path: Key extends `${string} ${infer Path}` ? Path : Key;
 };
@@ -55,7 +59,8 @@ export function shopList<Key extends ShopListKey>(key: Key): Operation<Key, Shop
   const operation = createOperation(key);
   async function load(options?: RequestOptions) {
     const answer = (await operation(options)) as { data?: unknown } | undefined;
-    return ([answer, answer?.data].find(Array.isArray) ?? []) as never;
+    const list = Array.isArray(answer) ? answer : answer?.data;
+    return (Array.isArray(list) ? list : []) as never;
   }
   return Object.assign(load, { path: operation.path });
 }
