@@ -73,6 +73,7 @@ const ShareButton = ({ room }: { room: ActivityLiveRoom | undefined }) => (
 const getRoom = async (ID: number) => expectSuccess(await older.getLiveByID({ ID, Aes: 1 })).LiveRoom;
 
 export default function LiveDetailScreen() {
+  // Web links pass a text.
   const ID = parseInt(String(useParams('LiveDetail').ID), 10);
   const { value: room, isLoading, reason, reload } = useRequest(() => getRoom(ID), { key: ID });
   const [hasStarted, setStarted] = useState(false);

@@ -17,6 +17,7 @@ export default function LiveAnchorCertificationScreen() {
     return reload();
   }
 
+  // `statusOf` would go on showing the old status while the new one loads.
   return (
     <PageView isWhite statusObj={hasFailed ? { ...FAILED, onPress: reload } : isLoading && { status: StateLoad }}>
       {isApplying ? (

@@ -96,10 +96,10 @@ const Gap = () => <Divider height={20} />;
 export default function LiveAnchorInfoScreen() {
   // Web pages pass all params as strings.
   const userId = numberOf(useParams('liveAnchorInfo')?.userId);
-  const shopId = useShopUserId();
-  const mainId = useUserInfo().ID;
+  // The same id in both services, whose records load independently.
+  const ownIds = [useUserInfo().ID, useShopUserId()];
   const isAudience = userId !== undefined;
-  const isOwn = !isAudience || userId === mainId || userId === shopId;
+  const isOwn = !isAudience || ownIds.includes(userId);
 
   const [tab, setTab] = useState(SHOP);
   const products = useAnchorProducts(userId);

@@ -39,6 +39,7 @@ function Entries() {
       {configured.broadcasting && tile('創建直播', liveCreate, () => handleNeedLiveAuthRouter('liveCreate'))}
       {tile('直播記錄', liveRecord, () => handleNeedLiveAuthRouter('liveRecordList'))}
       {tile('我的寶貝', liveShop, () => handleNeedLiveAuthRouter('liveMyShop'))}
+      {/* With the `userId`, the anchor watches a running live there; without it, the broadcast would be resumed. */}
       {tile('我的店鋪', liveAnchor, () => handleNeedLiveAuthRouter('liveAnchorInfo', { userId }))}
       {tile('我的關註', attentions, () => toPush('MySubscription', { type: '1' }))}
       {tile('我的粉絲', fans, () => handleNeedLiveAuthRouter('liveAnchorFans', { type: '1' }))}
@@ -49,6 +50,7 @@ function Entries() {
 function LiveCenterHeader() {
   const { top } = useSafeAreaInsets();
   const { ID, NickName, Portrait } = useUserInfo();
+  // The same id in both services, whose records load independently.
   const userId = useShopUserId() ?? ID;
   return (
     <ImageBackground src={background} style={{ height: top + scalePx(370) }}>
@@ -68,6 +70,7 @@ export default function LiveCenterScreen() {
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
+      // The indicator ends at once, as the stored account stays on show.
       refreshControl={<RControl refreshing={false} onRefresh={refreshAccount} />}
       style={styles.page}
     >

@@ -16,16 +16,14 @@ export default function LiveAddProductScreen() {
   const products = useInfinityList(({ query }) => getShelfPage({ ...query, isSale: 1 }), { keyOf: keyOfProduct });
   const idsOnShelf = products.rows.map(keyOfProduct);
   // Products that have left the shelf are not listed, so the anchor could not deselect them.
-  const pickedIds = products.isEnd ? chosenIds.filter((id) => idsOnShelf.includes(id)) : chosenIds;
+  const chosenOnShelf = products.isEnd ? chosenIds.filter((id) => idsOnShelf.includes(id)) : chosenIds;
 
   const toggle = (id: number) =>
     setChosenIds((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));
   const openCatalogue = () => navigation.push('liveGather', { isAdd: true, callBackRefresh: products.reload });
 
   function handBack() {
-    // A second press must not close the screen below, too.
-    if (!navigation.isFocused()) return;
-    callBackRefresh?.(pickedIds);
+    callBackRefresh?.(chosenOnShelf);
     navigation.goBack();
   }
 
@@ -37,10 +35,10 @@ export default function LiveAddProductScreen() {
       <ProductList
         {...products.listProps}
         renderItem={({ item }) => (
-          <PickerProductCard item={item} isPicked={pickedIds.includes(keyOfProduct(item))} onToggle={toggle} />
+          <PickerProductCard item={item} isPicked={chosenOnShelf.includes(keyOfProduct(item))} onToggle={toggle} />
         )}
       />
-      <PickerBar count={pickedIds.length} onConfirm={handBack} />
+      <PickerBar count={chosenOnShelf.length} onConfirm={handBack} />
     </PageView>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Alert, HeaderBarButton, Icon, PageView, StateEmpty, TabBarSpace } from '#/components';
-import { CardButton, keyOfProduct, offerOf, ProductList } from '#/features/products';
+import { CardButton, keyOfProduct, ProductList } from '#/features/products';
 import { useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import type { ListedProduct } from '#/net/contract/mall';
@@ -16,7 +16,7 @@ interface ShelfProductCardProps {
 }
 
 function ShelfProductCard({ item, isOnSale, onChanged }: ShelfProductCardProps) {
-  const sitemId = offerOf(item).id;
+  const sitemId = keyOfProduct(item);
   const move = isOnSale ? '下架' : '上架';
   const switchSale = () =>
     changeShelf({ updateSitems: [{ sitemId, isSale: isOnSale ? 0 : 1 }] }, `${move}成功`, onChanged);
@@ -67,6 +67,7 @@ export default function LiveMyShopScreen() {
     quietly(reload);
   }
   function retry() {
+    // When the first page has failed, the summary may have failed with it.
     if (!products.rows.length) summary.reload();
     products.retry();
   }

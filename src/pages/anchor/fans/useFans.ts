@@ -8,7 +8,7 @@ import { getLivePlayerFans } from '#/net/endpoints/live';
 
 export type Fan = Pick<ListedUser, 'ID' | 'NickName' | 'Portrait'> & Partial<ListedUser>;
 
-/** A row without a status belongs to a fan whom the user follows. */
+/** Only the shop service has a lower-case `id`. In the main service, fans without a status are followed by the user. */
 const toFan = (row: ListedUser | ShopFan): Fan =>
   'id' in row
     ? {

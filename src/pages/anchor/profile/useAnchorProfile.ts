@@ -8,34 +8,35 @@ import { ageOf } from './age';
 /** An anchor's profile from both services. The shop service returns other anchors' profiles only as part of a live. */
 export function useAnchorProfile(liveId: number | string | undefined, userId: number | undefined) {
   const isFocused = useIsFocused();
-  const profile = useShopUser();
-  const isOwn = !!profile && profile.id === userId;
+  const ownShopUser = useShopUser();
+  const isOwn = !!ownShopUser && ownShopUser.id === userId;
 
-  const record = useRequest(
+  const userRequest = useRequest(
     async () => {
       const { UserInfo } = await (isOwn
         ? postGetUserInfo({ body: { UserID: 0 } })
         : postGetHeadlineUserInfo({ body: { HeadlineUserID: userId } }));
       return UserInfo;
     },
+    // Reloads at each return to the screen, as the profile may have changed.
     { key: [userId, isOwn], enabled: isFocused },
   );
-  const user = record.value;
-  const liveRecord = useRequest(() => getLivePlayerInfo({ params: { id: String(liveId) } }), {
+  const user = userRequest.value;
+  const liveRequest = useRequest(() => getLivePlayerInfo({ params: { id: String(liveId) } }), {
     key: liveId,
     enabled: !!liveId,
   });
-  const live = liveRecord.value;
-  const shopRecord = live ?? (isOwn ? profile : undefined);
+  const live = liveRequest.value;
+  const shopUser = live ?? (isOwn ? ownShopUser : undefined);
 
   return {
-    hasArrived: useHaveArrived([record, liveRecord]),
+    hasArrived: useHaveArrived([userRequest, liveRequest]),
     isOwn,
     user,
     /** Only defined if the profile failed to load. */
-    retry: record.hasFailed && !user ? record.reload : undefined,
+    retry: userRequest.hasFailed && !user ? userRequest.reload : undefined,
     anchorId: live?.userId || userId,
     name: user?.NickName || live?.userName,
-    age: liveRecord.isLoading ? undefined : ageOf(shopRecord?.liveAuthentication?.info),
+    age: liveRequest.isLoading ? undefined : ageOf(shopUser?.liveAuthentication?.info),
   };
 }
