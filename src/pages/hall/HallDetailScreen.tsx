@@ -43,23 +43,23 @@ function adoptPosition(resource: Resource, position: PlayPosition) {
  */
 function useProgramme(id: ResourceID, positionRef: RefObject<PlayPosition | undefined>) {
   const viewer = useViewer();
-  const lastViewer = useRef(viewer);
+  const loadedFor = useRef(viewer);
   async function load() {
     const resource = await fetchDetail(id);
-    if (!resource || lastViewer.current === viewer) return resource;
-    const wasGuest = !lastViewer.current;
-    const position = positionRef.current;
-    lastViewer.current = viewer;
+    if (!resource || loadedFor.current === viewer) return resource;
+    const guestPosition = loadedFor.current ? undefined : positionRef.current;
+    loadedFor.current = viewer;
     positionRef.current = undefined;
-    return wasGuest && position ? adoptPosition(resource, position) : resource;
+    return guestPosition ? adoptPosition(resource, guestPosition) : resource;
   }
-  // A login repeats the check, and with it the request below. A link may come with an empty id.
+  // A link may come with an empty id.
   const refusal = useRequest(() => isPlayRefused(id), { key: [id, viewer], enabled: id !== '' });
-  // Not keyed by the viewer, so that the programme stays on screen during the reload, and with it an unsent comment.
-  // Only the previous user's like and favourite disappear at once.
-  const detail = useRequest(load, { key: id, enabled: refusal.value === false });
+  const isRefused = refusal.value;
+  // A login repeats the check, which disables this request until it has ended, and so sends it again. Without the viewer
+  // in its key, the programme stays on screen meanwhile, and with it an unsent comment.
+  const detail = useRequest(load, { key: id, enabled: isRefused === false });
+  // The previous user's like and favourite disappear at once.
   useUpdateEffect(() => detail.update((old) => ({ ...old, LikeType: UNLIKE, CollectType: NO_FAVORITE })), [viewer]);
-  const isRefused = refusal.value === true;
   const failed = [refusal, detail].find(({ hasFailed }) => hasFailed);
 
   // The service expects this request for every programme, although the advert it returns is not shown.
@@ -83,10 +83,12 @@ export default function HallDetailScreen() {
   const positionRef = useRef<PlayPosition>(undefined);
   const { resource, isLoading, isRefused, failure } = useProgramme(CurrentID, positionRef);
   const recommendations = useRecommendations(resource);
-  // The previous programme stays visible, with a spinner over it, until the next one has loaded.
-  const [previous, setPrevious] = useState(resource);
-  if (resource && resource !== previous) setPrevious(resource);
-  const shown = resource ?? (isLoading ? previous : undefined);
+  // The last programme stays visible, with a spinner over it, until the next one has loaded.
+  const [lastResource, setLastResource] = useState(resource);
+  if (resource && resource !== lastResource) setLastResource(resource);
+  const isLeaving = isLoading && !resource;
+  const shown = isLeaving ? lastResource : resource;
+  const status = isLoading ? <LoadingVeil /> : failure && <StatusView {...failure} />;
 
   useWatching(isFocused);
   useEffect(() => navigation.addListener('blur', () => TopToast.hideAll()), [navigation]);
@@ -100,14 +102,12 @@ export default function HallDetailScreen() {
           resource={shown}
           recommendations={recommendations}
           positionRef={positionRef}
-          isLeaving={!resource}
+          isLeaving={isLeaving}
         />
       ) : (
         <>
-          <PlayArea>{!isLoading && !failure && <PlayOverlay isRefused={isRefused} />}</PlayArea>
-          <View style={styles.page}>
-            {isLoading ? <LoadingVeil /> : failure ? <StatusView {...failure} /> : <Empty />}
-          </View>
+          <PlayArea>{!status && <PlayOverlay isRefused={isRefused} />}</PlayArea>
+          <View style={styles.page}>{status || <Empty />}</View>
         </>
       )}
     </View>

@@ -22,6 +22,7 @@ function UploadSubtitlesModal({ upload }: { upload: SubtitleUpload }) {
       animationIn="fadeIn"
       backdropOpacity={0.25}
       style={styles.center}
+      // Not `onClose`, as a tap beside the dialog must not close it.
       onBackButtonPress={close}
     >
       <View style={styles.dialog}>
