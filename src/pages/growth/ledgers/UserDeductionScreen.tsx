@@ -26,6 +26,7 @@ const TABS = [
 function useUserDeduction({ type, firstList }: (typeof TABS)[number]) {
   const [details, setDetails] = useState<Awaited<ReturnType<typeof getUserDeduction>>>();
 
+  /** Stores the totals, and returns the first records. */
   async function fetchGetUserDeduction() {
     const answer = await getUserDeduction();
     setDetails(answer);
@@ -82,11 +83,11 @@ export default function UserDeductionScreen() {
   const navigation = useStackNavigation();
   const [tab, setTab] = useState(0);
   const { details, records } = useUserDeduction(TABS[tab]!);
-  // A missing figure makes the difference `NaN`, which is shown as 0 instead of a wrong or negative amount.
-  const { consumableDeduction, totalDeduction = NaN, lockedDeduction = NaN } = details ?? {};
+  if (!details) return <RedPage statusObj={statusOf({ ...records, value: details })} />;
 
+  const { consumableDeduction, totalDeduction, lockedDeduction } = details;
   return (
-    <RedPage statusObj={statusOf({ ...records, value: details, reload: records.retry })}>
+    <RedPage>
       <Balance label="當前現金紅包" value={inDollars(consumableDeduction)}>
         <PressView style={styles.button} onPress={() => navigation.navigate('HomeShop')}>
           <Text style={styles.buttonText}>立即使用</Text>
@@ -95,6 +96,7 @@ export default function UserDeductionScreen() {
       <Totals
         figures={[
           ['累計現金紅包', inDollars(totalDeduction)],
+          // If one of the two is missing, the difference is `NaN`, which is shown as 0.
           ['已入賬', inDollars(totalDeduction - lockedDeduction)],
           ['入賬中', inDollars(lockedDeduction)],
         ]}

@@ -19,7 +19,7 @@ export function LevelStrip({ tabs, activeTab, goToPage, userLevel }: LevelStripP
   const scrollToIndex = (index: number, animated = true) =>
     strip.current?.scrollTo({ x: Math.max(0, (index - TABS_BEFORE) * TAB_WIDTH), animated });
   useUpdateEffect(() => scrollToIndex(activeTab), [activeTab]);
-  // After an upgrade, shows the level that can be bought next.
+  // If the level has changed without turning the page, as on another device, shows the one that can be bought next.
   useUpdateEffect(() => scrollToIndex(Math.min(userLevel + 1, tabs.length - 1)), [userLevel]);
 
   return (

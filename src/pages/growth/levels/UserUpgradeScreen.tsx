@@ -20,10 +20,11 @@ export default function UserUpgradeScreen() {
   const { BeeLevel: userLevel = 0 } = useUserInfo();
   const levels = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig);
   const load = () => getBeeLevelConfig(dispatch);
-  // Levels on show are reloaded after an upgrade, whose success message an error would cover.
+  // An upgrade loads the levels again. An error would then cover its success message.
   const { isLoading, hasFailed, reload } = useRequest(() => (levels.length ? quietly(load) : load()), {
     key: userLevel,
   });
+  // Goes to the store, where an upgrade finds the balance.
   useRequest(() => getUserWalletBalance({ isAction: true, dispatch, showError: false }), { key: userLevel });
 
   const pager = useRef<TabPagerHandle>(null);

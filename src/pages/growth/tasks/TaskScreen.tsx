@@ -99,10 +99,10 @@ export default function TaskScreen() {
 
   const rewardText = (hundredths: unknown) => (hasConfig ? computingPower(hundredths) : undefined);
   const { FirstTaskReward, DailyTaskReward } = rewards.value ?? {};
+  // Rewards that take too long do not hide the page: it shows "--" until they arrive.
+  const failure = rewards.hasFailed && statusOf({ ...rewards, reload: handleRefresh });
   return (
-    <PageView
-      statusObj={statusUntil(hasArrived) || (rewards.hasFailed && statusOf({ ...rewards, reload: handleRefresh }))}
-    >
+    <PageView statusObj={statusUntil(hasArrived) || failure}>
       <ScrollView
         contentContainerStyle={styles.page}
         refreshControl={<RControl refreshing={false} onRefresh={handleRefresh} />}

@@ -11,6 +11,6 @@ export const pointsText = (hundredths: number) =>
 export const getAnnularRatio = (airdropped: number, rewarded: number) =>
   Number((airdropped / GOAL + rewarded / GOAL).toFixed(2));
 
-/** A reward as text. The service sends it in hundredths. */
+/** A reward as text. It comes unchecked from the system configuration: whatever is not a positive number counts as 0. */
 export const computingPower = (hundredths: unknown) =>
   `${typeof hundredths === 'number' && hundredths > 0 ? handleMoneyConversion({ value: hundredths }) : 0}算力`;

@@ -75,6 +75,7 @@ export const FIRST_TASKS: (Task & { name: keyof FirstTaskReward })[] = [
 /** The daily tasks. `minutes` is the watching time that the live task requires; `today` holds the counters. */
 export function dailyTasks(minutes: string | number, today?: DailyTaskReward): Task[] {
   function watchLive() {
+    // A failed check by `setLiveTaskStatus` has closed the task.
     noteLiveTask(today);
     toNavigate('HomeShortVideo', { isTaskLive: true });
   }

@@ -12,6 +12,7 @@ import artwork from './poster.svg';
 import { useUpgradeTips } from './useUpgradeTips';
 
 const BOX_SIZE = moderateScale(180);
+/** The company wants a smaller code on Android. */
 const CODE_SIZE = moderateScale(device.os === 'ios' ? 180 : 170);
 
 interface InvitePosterProps {
@@ -62,28 +63,16 @@ export default function QRCodePage() {
 
   const copy = (text: string) => copyWithToast(text, '復制成功', openToastShow);
   const onSaveToAlbum = useSaveToAlbum(poster, openToastShow);
+  const withCode = (act: (code: string) => unknown) => () => (code ? act(code) : onNoInviteCodeTips());
 
   return (
     <PageView isWhite>
       <View style={styles.poster}>
-        <InvitePoster
-          ref={poster}
-          onCopyRecommendationCode={() => (code ? copy(code) : onNoInviteCodeTips())}
-          handlePressTips={onNoInviteCodeTips}
-        />
+        <InvitePoster ref={poster} onCopyRecommendationCode={withCode(copy)} handlePressTips={onNoInviteCodeTips} />
       </View>
       <View style={styles.buttons}>
-        <Button
-          type="Outline"
-          title="復制二維碼"
-          style={styles.button}
-          onPress={() => (code ? copy(link) : onNoInviteCodeTips())}
-        />
-        <Button
-          title="保存到相冊"
-          style={styles.button}
-          onPress={() => (code ? onSaveToAlbum() : onNoInviteCodeTips())}
-        />
+        <Button type="Outline" title="復制二維碼" style={styles.button} onPress={withCode(() => copy(link))} />
+        <Button title="保存到相冊" style={styles.button} onPress={withCode(onSaveToAlbum)} />
       </View>
     </PageView>
   );
@@ -94,7 +83,7 @@ const styles = StyleSheet.create({
   buttons: {
     flexDirection: 'row',
     gap: moderateScale(10),
-    padding: moderateScale(30),
+    paddingHorizontal: moderateScale(30),
     paddingVertical: moderateScale(20),
   },
   button: { flex: 1, height: moderateScale(44), borderRadius: moderateScale(22) },
