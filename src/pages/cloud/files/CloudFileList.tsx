@@ -35,7 +35,7 @@ export function CloudFileList({
 }: CloudFileListProps) {
   const list = useRef<ListHandle>(null);
   const scrollOffsets = useRef(new Map<number, number>());
-  // Restores the folder's last scroll position.
+  // The list's key begins each folder at the top; this restores the last scroll position.
   useEffect(() => {
     const offset = scrollOffsets.current.get(folder);
     if (offset) list.current?.scrollToOffset({ offset, animated: false });
@@ -54,7 +54,6 @@ export function CloudFileList({
         data={data}
         getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
         onScroll={({ nativeEvent }) => scrollOffsets.current.set(folder, nativeEvent.contentOffset.y)}
-        isEnd
         isLoading={isLoading}
         keyExtractor={({ ID }) => String(ID)}
         renderItem={({ item }) => (

@@ -25,7 +25,7 @@ export default function CloudTypeScreen() {
   const networkType = useNetworkType();
   const files = useRequest(
     async () => {
-      // The whole drive is loaded as well, because only that includes the files' encryption keys.
+      // Loads the whole drive too, unless it is there, because only that includes the files' encryption keys.
       const [listing] = await Promise.all([
         getCloudFile({ body: { FileType } }),
         cloudInfo ?? dispatch(loadCloudFiles(networkType)),
@@ -81,9 +81,8 @@ export default function CloudTypeScreen() {
         )}
       />
       <FlatList
-        isEnd
         data={list}
-        isLoading={files.isLoading && !files.value}
+        isLoading={!files.value}
         hasFailed={files.hasFailed}
         onRetry={files.refresh}
         keyExtractor={({ ID }) => String(ID)}

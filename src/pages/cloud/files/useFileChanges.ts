@@ -16,15 +16,20 @@ interface Change {
   request: () => Promise<object>;
   /** Finds the change in the reloaded drive, in case the response was lost. */
   isMade: (entries: NetworkDiskFile[]) => boolean;
-  /** Reloads a list that is not read from the store. */
   reloadOwnList?: () => void;
 }
 
+const updateOf = (body: Renaming | Move) => ({
+  request: () => updateCloudFile({ body }),
+  isMade: (entries: NetworkDiskFile[]) =>
+    body.NetworkDiskFiles.every((changed) => entries.some((entry) => showsChange<NetworkDiskFile>(entry, changed))),
+});
+
 /**
  * Changes entries on the server, reloads the drive and shows the result as a toast. Screens that do not read their list
- * from the store pass `reloadList`, which is called after files were renamed or deleted.
+ * from the store pass `reloadOwnList`, which is called after files were renamed or deleted.
  */
-export function useFileChanges(reloadList?: () => void) {
+export function useFileChanges(reloadOwnList?: () => void) {
   const dispatch = useAppDispatch();
 
   /** Shows the success at once if the screen reloads its own list, otherwise when the drive has been reloaded. */
@@ -37,30 +42,24 @@ export function useFileChanges(reloadList?: () => void) {
       }
       const done = await attempt(() => withLookup(request, look), `${name}失敗，請稍後再試`);
       // Reloads the drive even after an error, because the files may have been changed on another device.
-      const reloading = quietly(() => dispatch(reduxCloudFiles())).catch(reportError);
+      const reloading = quietly(() => dispatch(reduxCloudFiles())).then(() => true, reportError);
       if (!done) return;
       reloadOwnList?.();
-      if (reloadOwnList || (await reloading)) Toast.showSuccess(`${name}成功`);
+      const isReloaded = !!reloadOwnList || (await reloading);
+      if (isReloaded) Toast.showSuccess(`${name}成功`);
+      // A logout ends the reload, too; then there is nothing to tell.
       else if (login.isCurrent()) Toast.showError(`${name}成功，列表加載失敗，請稍後再試`);
-    });
-  const update = (body: Renaming | Move, name: string, reloadOwnList?: () => void) =>
-    change({
-      name,
-      request: () => updateCloudFile({ body }),
-      isMade: (entries) =>
-        body.NetworkDiskFiles.every((changed) => entries.some((entry) => showsChange<NetworkDiskFile>(entry, changed))),
-      reloadOwnList,
     });
 
   return {
-    sort: (SortType: SortType) =>
+    sort: (order: SortType) =>
       Toast.showLoadingWhile(async () => {
-        const load = () => dispatch(reduxCloudFiles({ body: { SortType } }));
+        const load = () => dispatch(reduxCloudFiles({ body: { SortType: order } }));
         if (await attempt(load, '加載失敗，請稍後再試')) Toast.showSuccess('已經重新排序');
       }),
-    rename: (body: Renaming) => update(body, '重命名', reloadList),
+    rename: (body: Renaming) => change({ name: '重命名', ...updateOf(body), reloadOwnList }),
     // A list that is not read from the store holds files of all folders, so a move does not change it.
-    move: (body: Move) => update(body, '移動'),
+    move: (body: Move) => change({ name: '移動', ...updateOf(body) }),
     remove: (body: { IDs: number[] }) =>
       Alert.alert('溫馨提示', '刪除後Kestro雲盤將不在保留改文件，確認刪除？', [
         { text: '取消', style: 'cancel' },
@@ -71,7 +70,7 @@ export function useFileChanges(reloadList?: () => void) {
               name: '刪除',
               request: () => deleteCloudFile({ body }),
               isMade: (entries) => !entries.some(({ ID }) => body.IDs.includes(ID)),
-              reloadOwnList: reloadList,
+              reloadOwnList,
             }),
         },
       ]),

@@ -16,13 +16,13 @@ export function EntryCards() {
       title: '視頻',
       icon: icons['short-video'],
       colors: ['#6EA8FF', '#3D7BFF'],
-      open: () => toNavigate('cloudType', { label: '視頻', FileType: 'video' }),
+      open: (label: string) => toNavigate('cloudType', { label, FileType: 'video' }),
     },
     {
       title: '圖片',
       icon: icons.image,
       colors: ['#FFB36B', '#FF8A3D'],
-      open: () => toNavigate('cloudType', { label: '圖片', FileType: 'image' }),
+      open: (label: string) => toNavigate('cloudType', { label, FileType: 'image' }),
     },
     {
       title: '雲傳輸',
@@ -45,7 +45,7 @@ export function EntryCards() {
       </PressView>
       <View style={styles.cards}>
         {cards.map(({ title, icon, colors, open }) => (
-          <PressView key={title} style={styles.place} onPress={open}>
+          <PressView key={title} style={styles.place} onPress={() => open(title)}>
             <LinearGradient colors={colors} end={{ x: 1, y: 1 }} style={styles.card}>
               <Text style={styles.title}>{title}</Text>
               <Icon name={icon} size={scalePx(64)} color="#ffffffcc" />
@@ -63,6 +63,7 @@ const styles = scaleStyle({
   filesTitle: { fontSize: 36, fontWeight: '600', color: '$White' },
   room: { fontSize: 24, color: '#ffffffcc' },
   cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 30 },
+  /** Two in a row, with a gap as wide as the one between the rows. */
   place: { width: '47.8%' },
   card: {
     flexDirection: 'row',

@@ -27,13 +27,13 @@ export default function CloudShareDetailScreen() {
   const request = useRequest(async () => (await getMyCloudShareById({ body: { ID } })).Data, { key: ID });
   const share = request.value;
 
-  function handleRenewal() {
-    if (!share) return;
+  if (!share) return <PageView statusObj={statusOf(request)} />;
+
+  const handleRenewal = () => {
     if (share.ExpireTime - nowInSeconds() >= 365 * DAY) Toast.showWarn('抱歉，不支持超過一年保存時間的文件續期');
     else setSheetOpen(true);
-  }
-  async function renew(days: number) {
-    if (!share) return;
+  };
+  const renew = async (days: number) => {
     // The new period of an expired share begins now.
     const ExpireTime = Math.max(share.ExpireTime, nowInSeconds()) + days * DAY;
     const send = () => updateMyCloudShare({ body: { ID, ExpireTime }, showError: false }).then(expectSuccess);
@@ -43,8 +43,8 @@ export default function CloudShareDetailScreen() {
     onChanged?.(ExpireTime);
     request.update((former) => ({ ...former, ExpireTime }));
     await request.reload();
-  }
-  async function cancel() {
+  };
+  const cancel = async () => {
     const send = () => deleteMyCloudShare({ body: { IDs: [ID] }, showError: false }).then(expectSuccess);
     const done = await Toast.showLoadingWhile(() => attempt(send, '取消分享失敗，請稍後再試'));
     if (!done) return;
@@ -52,9 +52,8 @@ export default function CloudShareDetailScreen() {
     // Without an expiry time, the list removes the share.
     onChanged?.();
     if (navigation.isFocused()) navigation.popTo('cloudShare');
-  }
+  };
 
-  if (!share) return <PageView statusObj={statusOf(request)} />;
   const { NetworkDiskFile: file, CreateAt, ExpireTime, SharePassword, BrowseCount, DownloadCount } = share;
   return (
     <PageView headerObj={{ backgroundColor: themeMap.$PageBg }}>

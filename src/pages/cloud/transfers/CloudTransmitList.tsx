@@ -21,13 +21,13 @@ export function CloudTransmitList() {
     confirm('僅移除上傳記錄，不刪除已上傳的文件', () => dispatch(reduxCloudFilesFinish([])));
 
   const rows = [
-    { id: '上傳中', row: <Heading title="上傳中" count={uploading.length} onClear={handleDeleteUploading} /> },
+    { id: 'uploading', row: <Heading title="上傳中" count={uploading.length} onClear={handleDeleteUploading} /> },
     ...uploading.map((file, index) => {
       // Files are uploaded one after another.
       const progress = index === 0 ? getUploadProgress(parts, file.id) : 0;
       return { id: file.id, row: <CloudTransmitItem item={file} progress={progress} /> };
     }),
-    { id: '已完成', row: <Heading title="已完成" count={finished.length} onClear={handleDeleteFinish} /> },
+    { id: 'finished', row: <Heading title="已完成" count={finished.length} onClear={handleDeleteFinish} /> },
     // If the app was closed while a file was finishing, that file may be in both lists.
     ...finished.map((file) => ({ id: `${file.id} finished`, row: <CloudTransmitItem item={file} /> })),
   ];
@@ -35,6 +35,7 @@ export function CloudTransmitList() {
     <FlatList
       data={rows}
       keyExtractor={({ id }) => id}
+      // The headings are rows, too, so the list itself is never empty.
       ListFooterComponent={uploading.length || finished.length ? null : <Empty style={styles.empty} />}
       renderItem={({ item }) => item.row}
     />

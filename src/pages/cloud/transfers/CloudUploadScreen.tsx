@@ -13,6 +13,7 @@ export default function CloudUploadScreen() {
     useCallback(() => {
       // Delayed, because the tab navigator cannot switch yet while the drive itself is opening.
       setTimeout(() => tabs.navigate('CloudTransmit'));
+      // Not cleared on blur, which the first timer causes.
       setTimeout(() => emitEvent('CLOUD_UPLOAD_EVENT'), SWITCH_TIME);
     }, [tabs]),
   );

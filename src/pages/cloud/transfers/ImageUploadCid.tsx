@@ -15,6 +15,7 @@ type PickedItem = PickedMedia | PickedDocument;
 async function uploadThumbnail(pick: PickedItem, type: PickedFile['type'], signal: AbortSignal) {
   const { thumb, screenshotPath }: Partial<PickedMedia> = pick;
   const path = thumb || screenshotPath;
+  // A picture whose MIME type is unknown counts as a file, and those have no thumbnails.
   if (!path || (type !== 'image' && type !== 'video')) return undefined;
   const address = await uploadFile({ path, folder: `kestro_ipfs/${type}_thumbnail`, signal });
   void deleteFiles([path]);
