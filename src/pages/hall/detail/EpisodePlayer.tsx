@@ -13,7 +13,7 @@ import { onVipAlert } from './prompts';
 import type { EpisodeSource } from './useEpisodeSource';
 import { type PlayPosition, usePlayHistory } from './usePlayHistory';
 
-/** Milliseconds that the screen gets to turn back before a question or the casting page opens. */
+/** Milliseconds for the rotation out of full screen, which goes on after the player has closed it. */
 const TURNING_TIME = 1000;
 
 interface EpisodePlayerProps {
@@ -53,8 +53,8 @@ export function EpisodePlayer({
   const { poster: pageCover } = useParams('HallDetailScreen');
   const isStartEpisode = episode.ID === Videos[startIndexOf(resource)]?.ID;
   const poster = (isStartEpisode && pageCover) || episode.Cover || wideCoverOf(resource);
-  const lastPosition = source.failedAt ?? startTimeOf(resource, episode);
-  /** A start position that has turned out to be the end of the last episode, which then starts at 0. */
+  const lastPosition = source.failedPosition ?? startTimeOf(resource, episode);
+  // An episode that was watched to its end leads on to the next one. The last episode starts over instead.
   const [finishedAt, setFinishedAt] = useState<number>();
   const startTime = lastPosition === finishedAt ? 0 : lastPosition;
 
@@ -75,7 +75,6 @@ export function EpisodePlayer({
   return (
     <PlayArea isFull={isFull}>
       <VodPlayer
-        {...history}
         ref={player}
         id={String(ID)}
         source={{ url: source.url, startTime }}
@@ -98,8 +97,10 @@ export function EpisodePlayer({
         }}
         onPlayProgress={(position) => {
           history.onPlayProgress(position);
+          // The seek to the start time is reported, too, before the video runs.
           if (position.progress > startTime) onSettled();
         }}
+        onSlideEndChange={history.onSlideEndChange}
         onPlayError={onSettled}
         onPlayEnd={onSettled}
         onNextPlay={handleNextPlay}

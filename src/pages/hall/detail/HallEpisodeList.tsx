@@ -13,6 +13,8 @@ const COLUMNS = 6;
 const STRIP_CELL = moderateScale(52);
 const GRID_CELL = (windowWidth - GAP) / COLUMNS - GAP;
 const STEP = STRIP_CELL + GAP;
+/** Distance of an episode from the start of the row. */
+const offsetOf = (index: number) => GAP + index * STEP;
 const BLUE = '#04A6F7';
 
 interface HallEpisodeListProps {
@@ -31,13 +33,14 @@ export function HallEpisodeList({ data, playIndex, isPlay, horizontal = false, o
 
   function showCurrent(animated: boolean) {
     if (!horizontal) return;
-    const offset = Math.max(GAP + playIndex * STEP - (windowWidth - STRIP_CELL) / 2, 0);
+    const offset = Math.max(offsetOf(playIndex) - (windowWidth - STRIP_CELL) / 2, 0);
     list.current?.scrollToOffset({ offset, animated });
   }
   const follow = useEffectEvent(() => showCurrent(true));
   useEffect(() => follow(), [playIndex]);
 
   function contentOf(episode: VideoEpisode, index: number) {
+    // While the membership loads, `isVip` is undefined, and no locks are shown.
     if (needsVip(episode) && isVip === false) return <Icon name="lock" size={moderateScale(18)} color="#F5BE4D" />;
     // Single episodes are not sold here, so one that the user has not bought has an empty cell that does nothing.
     if (!needsVip(episode) && !isOpen(episode)) return null;
@@ -55,11 +58,12 @@ export function HallEpisodeList({ data, playIndex, isPlay, horizontal = false, o
       data={data}
       horizontal={horizontal}
       numColumns={horizontal ? 1 : COLUMNS}
-      getItemLayout={horizontal ? (_, index) => ({ index, length: STEP, offset: GAP + index * STEP }) : undefined}
+      getItemLayout={horizontal ? (_, index) => ({ index, length: STEP, offset: offsetOf(index) }) : undefined}
       keyExtractor={({ ID }) => String(ID)}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.cells}
+      // Only now is it known how far the row can scroll.
       onContentSizeChange={() => showCurrent(false)}
       renderItem={({ item, index }) => (
         <PressView

@@ -70,7 +70,7 @@ interface PlayOverlayProps {
 export function PlayOverlay({ isRefused, isLocked, onRetry }: PlayOverlayProps) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
-  // The reason depends on the user's membership.
+  // The reason depends on the user's membership. Its status has an `onPress` only if it failed to load.
   const userStatus = useStatusUntilUser();
   const retry = onRetry || (userStatus && userStatus.onPress);
   if (retry) return <Notice text={LOAD_FAILED.tips} button={LOAD_FAILED.button} onPress={retry} />;

@@ -41,8 +41,9 @@ function useCurrentEpisode(resource: Resource) {
 
   const { index, mayOfferVip } = place;
   const isLocked = needsVip(Videos?.[index]) && !isVip;
-  // If the first episode is for VIPs only, the membership is offered once.
+  // A programme that the user has not watched yet offers the membership once if its first episode is for VIPs only.
   const offersVip = isLocked && isVip !== undefined && mayOfferVip && isFocused;
+  // A timer, as the linter allows no `setState` directly in an effect.
   useDelayed(offersVip, 0, () => {
     setPlace({ ...place, mayOfferVip: false });
     onVipAlert();
@@ -95,15 +96,17 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
   const source = useEpisodeSource(episode);
   const isPlaying = isPlayerRunning && source.url !== undefined;
   useViewCount(resource.ID, episode?.ID, isPlaying && !isLeaving);
-  const canPlay = episode && (source.url || source.isLoading);
+  const hasPlayer = episode && (source.url || source.isLoading);
   // Until the membership has loaded, an episode for VIPs may still turn out to be playable.
   const isVip = useIsVip();
-  const mayPlay = canPlay || isVip === undefined;
+  const mayPlay = hasPlayer || isVip === undefined;
+  // Without a film to wait for, the pictures load at once.
   useDelayed(true, mayPlay ? PATIENCE : 0, recommendations.loadPictures);
 
   function handleSelectSerialNoChange(next: number) {
     const act = () => (next === index ? player.current?.play(!isPlaying) : choose(next));
     if (needsVip(Videos[next])) onVipAlert(act);
+    // The current episode may play from a requested address although its record holds none.
     else if (next === index || isOpen(Videos[next])) act();
   }
   const episodes = { data: Videos, playIndex: index, isPlay: isPlaying, onSelectChange: handleSelectSerialNoChange };
@@ -113,7 +116,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
     <>
       {isLeaving ? (
         <PlayArea />
-      ) : canPlay ? (
+      ) : hasPlayer ? (
         <EpisodePlayer
           player={player}
           resource={resource}
@@ -151,7 +154,7 @@ export function Programme({ resource, recommendations, positionRef, isLeaving }:
   );
 }
 
-/** Reports a view each time playback starts. */
+/** Reports a view each time playback starts. `videoId` makes each further episode count, too. */
 function useViewCount(ID: number, videoId: number | undefined, isPlaying: boolean) {
   const isLogin = useIsLogin();
   useEffect(() => {

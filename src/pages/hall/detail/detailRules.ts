@@ -12,7 +12,7 @@ export const isOpen = (episode: VideoEpisode | undefined) =>
 export const episodeNumber = ({ SerialNO }: VideoEpisode, index: number) =>
   String(SerialNO || index + 1).padStart(2, '0');
 
-/** The index of the last watched episode, or -1. */
+/** The index of the last watched episode; -1 if there is none, or its position is 0. */
 export const historyIndex = ({ Videos = [], VideoHistory }: Resource) =>
   VideoHistory?.PlayTime ? Videos.findIndex(({ ID }) => ID === VideoHistory.VideoID) : -1;
 
@@ -22,9 +22,9 @@ export const startIndexOf = (resource: Resource) => Math.max(historyIndex(resour
 /** Whether a position is further on than the user's last one. */
 export function isFurther({ videoId, progress }: PlayPosition, resource: Resource) {
   const index = (resource.Videos ?? []).findIndex(({ ID }) => ID === videoId);
+  if (index < 0) return false;
   const last = historyIndex(resource);
-  if (index !== last) return index > last;
-  return index >= 0 && progress > (resource.VideoHistory?.PlayTime ?? 0);
+  return index === last ? progress > (resource.VideoHistory?.PlayTime ?? 0) : index > last;
 }
 
 export const startTimeOf = ({ VideoHistory }: Resource, episode: VideoEpisode) =>

@@ -20,19 +20,20 @@ async function askAddresses(VideoID: number) {
 export function useEpisodeSource(episode: VideoEpisode | undefined) {
   const VideoID = episode?.ID ?? 0;
   const [failed, setFailed] = useState<{ VideoID: number; position: number }>();
-  const failedAt = failed?.VideoID === VideoID ? failed.position : undefined;
+  const failedPosition = failed?.VideoID === VideoID ? failed.position : undefined;
   const own = onSetVideoQuality(episode ?? {});
   const asked = useRequest(() => askAddresses(VideoID), {
     key: VideoID,
-    enabled: episode !== undefined && (own.length === 0 || failedAt !== undefined),
+    enabled: episode !== undefined && (own.length === 0 || failedPosition !== undefined),
   });
   const fresh = onSetVideoQuality(asked.value ?? {});
   const quality = fresh.length ? fresh : own;
   return {
     /** Playback position in seconds at which the previous addresses failed; undefined if they did not. */
-    failedAt,
+    failedPosition,
     renew(position: number) {
       setFailed({ VideoID, position });
+      // The first failure enables the request; after that, it has to be repeated.
       if (asked.value) void asked.refresh();
     },
     quality,

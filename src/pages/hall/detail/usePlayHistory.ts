@@ -33,23 +33,25 @@ export function savePosition({ videoId, progress, duration }: PlayPosition, { is
  */
 export function usePlayHistory(videoId: number, positionRef: RefObject<PlayPosition | undefined>) {
   const navigation = useStackNavigation();
-  const savedAt = useRef(0);
+  /** When the current minute began; undefined until the video runs. */
+  const minuteStart = useRef<number>(undefined);
   // A login begins a new minute, so that a guest's position is not saved before the account's own one has loaded.
   const viewer = useViewer();
   useEffect(() => {
-    savedAt.current = 0;
+    minuteStart.current = undefined;
   }, [viewer]);
 
   function handleSavePlayHistory() {
     if (!isSignedIn()) return;
     const position = positionRef.current;
+    // Several events report the same leave, and only the first one saves.
     positionRef.current = undefined;
+    // Until a newly chosen episode runs, the position is still the previous one's.
     if (position?.videoId === videoId) savePosition(position);
   }
 
   const onLeave = useEffectEvent(handleSavePlayHistory);
   useEffect(() => navigation.addListener('blur', () => onLeave()), [navigation]);
-  useEffect(() => navigation.addListener('beforeRemove', () => onLeave()), [navigation]);
   useEffect(() => () => onLeave(), []);
   useEffect(() => onAppState((state) => state !== 'active' && onLeave()), []);
 
@@ -58,10 +60,9 @@ export function usePlayHistory(videoId: number, positionRef: RefObject<PlayPosit
       const position = { ...progress, videoId };
       positionRef.current = position;
       const now = Date.now();
-      // The first minute begins when the video starts.
-      if (savedAt.current === 0) savedAt.current = now;
-      if (now - savedAt.current < SAVE_INTERVAL || !isSignedIn()) return;
-      savedAt.current = now;
+      if (minuteStart.current === undefined) minuteStart.current = now;
+      if (now - minuteStart.current < SAVE_INTERVAL || !isSignedIn()) return;
+      minuteStart.current = now;
       savePosition(position, { isPeriodic: true });
     },
     onSlideEndChange(progress: Progress) {

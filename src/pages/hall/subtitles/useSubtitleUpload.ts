@@ -45,7 +45,12 @@ export function useSubtitleUpload(resourceId: ResourceID) {
 
   function close() {
     shown.current = undefined;
+    // The texts stay while the dialog fades out.
     setDialog((now) => ({ ...now, isVisible: false }));
+  }
+
+  function closeFor(upload: AbortController) {
+    if (upload === shown.current) close();
   }
 
   function showPercent(upload: AbortController, percent: number) {
@@ -79,7 +84,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
         if (upload === shown.current) tellOfFailure(failure);
       }
     }
-    if (upload === shown.current) close();
+    closeFor(upload);
   }
 
   async function pickAndSend(videoId: number, episodeNumber: string) {
@@ -103,7 +108,8 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     if (!upload) return;
     const cancel = () => {
       upload.abort();
-      if (upload === shown.current) close();
+      // Once all bytes are sent, `send` notices the cancellation only after its pause.
+      closeFor(upload);
     };
     Alert.alert('系統提示', '字幕文件正在上傳中，確定取消上傳嗎？', [
       { text: '不取消', style: 'cancel' },
