@@ -59,7 +59,7 @@ export default function VideoHistoryScreen() {
   });
   useEffect(() => onEvent('PLAY_HISTORY_SAVED', () => showSaved()), []);
   const allIDs = history.rows.map(({ ID }) => ID);
-  // Entries that were selected one by one, in another order, do not count as all.
+  // An empty list counts as all selected; entries selected one by one in another order do not.
   const isAllSelected = selection?.join() === allIDs.join();
 
   function press(entry: VideoHistoryEntry) {
@@ -83,6 +83,7 @@ export default function VideoHistoryScreen() {
       Toast.showSuccess('刪除成功');
       history.removeRows(({ ID }) => IDs.includes(ID));
     }
+    // Also after a failure, since the entries may be deleted although the answer was lost.
     history.reload();
   }
 

@@ -18,6 +18,7 @@ export function useFilter({ item: section, category }: RootParams['Classify'] = 
   const classifies = useRequest(async () => expectSuccess(await postHallClassify({ body: {} })).Classifys ?? []);
   const ClassiFyID = choice.ClassiFyID ?? classifies.value?.[0]?.ID ?? 0;
   const chosen = { ...choice, ClassiFyID };
+  // If the sections fail to load, the page shows only that, and the rest is not requested.
   const enabled = classifies.value !== undefined;
 
   const areas = useRequest(() => postHallAreas({ body: { Conditon: {} } }).then(expectSuccess), { enabled });

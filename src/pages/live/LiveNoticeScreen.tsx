@@ -83,10 +83,10 @@ function Notice({ id }: { id: number | string }) {
   const navigation = useStackNavigation();
   const record = useLiveRecord({ id });
   const room = record.value;
-  // The live may have started or ended since the previous screen loaded its list. Lists open this page for shopping
-  // lives only, so a record without a kind counts as one.
+  // The live may have started or ended since the previous screen loaded its list.
   useEffect(() => {
     if (!room) return;
+    // Lists open this page for shopping lives only, so a record without a kind counts as one.
     const { living, replay } = liveScreens(room.kind ?? LIVE_KIND.shop);
     if (room.status === LIVE_STATUS.living) navigation.replace(living, room);
     if (room.status === LIVE_STATUS.replay) navigation.replace(replay, room);
@@ -98,12 +98,12 @@ function Notice({ id }: { id: number | string }) {
     onPress: () => navigation.push('liveShare', { id }),
   } as const;
 
+  // If the room fails to load, the page shows only that, and no products are requested.
   const products = useInfinityList(
     async ({ query }) => shelfPage(await getLiveProduct({ query: { ...query, liveId: id } })),
     { key: id, enabled: !!room, keyOf: (product) => product.id },
   );
   function refresh() {
-    // The live may have started by now.
     void record.reload();
     void products.refresh();
   }

@@ -19,8 +19,7 @@ export const CheckMark = ({ isOn }: { isOn: boolean }) => (
   </View>
 );
 
-export const coverOf = ({ Resource }: VideoHistoryEntry) =>
-  Resource?.Preview && getResizeImgURL(Resource.Preview, 500, 80);
+export const coverOf = ({ Resource: { Preview } }: VideoHistoryEntry) => Preview && getResizeImgURL(Preview, 500, 80);
 
 export function HistoryItem({ entry, isSelected, onPress }: HistoryItemProps) {
   const { PlayTime = 0, Resource, Video } = entry;
@@ -46,10 +45,10 @@ export function HistoryItem({ entry, isSelected, onPress }: HistoryItemProps) {
       </View>
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>
-          {Resource?.Name}
+          {Resource.Name}
         </Text>
         <Text style={styles.share}>
-          <Text style={styles.episode}>第{Video?.SerialNO}集 </Text>
+          <Text style={styles.episode}>第{Video.SerialNO}集 </Text>
           {watchedText(entry)}
         </Text>
       </View>
@@ -58,6 +57,7 @@ export function HistoryItem({ entry, isSelected, onPress }: HistoryItemProps) {
 }
 
 const SHADE = 'rgba(0, 0, 0, 0.45)';
+const COVER = { width: 236, height: 134 };
 
 const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 28, paddingTop: 28 },
@@ -72,8 +72,8 @@ const styles = scaleStyle({
     borderRadius: 20,
   },
   marked: { borderColor: '$Primary', backgroundColor: '$Primary' },
-  cover: { width: 236, height: 134, justifyContent: 'flex-end', gap: 5, overflow: 'hidden', borderRadius: 8 },
-  picture: { position: 'absolute', width: 236, height: 134 },
+  cover: { ...COVER, justifyContent: 'flex-end', gap: 5, overflow: 'hidden', borderRadius: 8 },
+  picture: { position: 'absolute', ...COVER },
   pill: {
     alignSelf: 'flex-end',
     justifyContent: 'center',
@@ -86,7 +86,7 @@ const styles = scaleStyle({
   time: { fontSize: 20, color: '$White' },
   track: { height: 6, backgroundColor: SHADE },
   watched: { height: 6, backgroundColor: '$Primary' },
-  texts: { flex: 1, height: 134, justifyContent: 'space-between', marginLeft: 20 },
+  texts: { flex: 1, height: COVER.height, justifyContent: 'space-between', marginLeft: 20 },
   name: { fontSize: 28, color: '$BlackS' },
   share: { fontSize: 22, color: '$BlackL' },
   episode: { color: '$Primary' },
