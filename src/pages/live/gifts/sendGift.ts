@@ -43,8 +43,9 @@ export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: 
   });
   if (outcome.status !== 'paid') return;
   if (outcome.answer?.payState === PAID) {
+    // Updates the coins.
     loadEvidence();
-    // If the chat has lost its connection, it does not show the gift, and the user would send it again.
+    // A chat that has lost its connection shows nobody's gifts, and the user would send this one again.
     setTimeout(() => {
       if (login.isCurrent() && countShown() === shownBefore) Toast.showSuccess('贈送成功');
     }, PATIENCE);

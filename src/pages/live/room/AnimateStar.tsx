@@ -10,6 +10,7 @@ import shopStar from '../assets/shopStar.svg';
 /** Milliseconds after the last tap until the likes are sent. */
 const QUIET_TIME = 300;
 
+/** Where hearts appear, up and to the left of the button. */
 const HEART_PLACE = { x: -windowWidth / 5, y: -windowHeight / 2.5 };
 
 interface AnimateStarProps {
@@ -24,9 +25,10 @@ interface AnimateStarProps {
 /** The like button: shows a heart for every tap and sends a series of taps as one message. */
 export function AnimateStar({ starNum, disable, isGiftLive, onStarPlusThrottle }: AnimateStarProps) {
   const [taps, setTaps] = useState(0);
-  /** The latest like count, and the number of taps before it. Only later taps are added. */
-  const [base, setBase] = useState({ starNum, taps });
-  if (base.starNum !== starNum) setBase({ starNum, taps });
+  /** The latest like count, and the number of taps before it. */
+  const [lastCount, setLastCount] = useState({ starNum, taps });
+  if (lastCount.starNum !== starNum) setLastCount({ starNum, taps });
+  const tapsSinceCount = taps - lastCount.taps;
   const [hearts, setHearts] = useState<number[]>([]);
 
   const sentTaps = useRef(0);
@@ -38,6 +40,7 @@ export function AnimateStar({ starNum, disable, isGiftLive, onStarPlusThrottle }
 
   function tap() {
     setTaps((count) => count + 1);
+    // Not `taps` as the key: two quick taps may come before the next render.
     setHearts((all) => [...all, (all.at(-1) ?? 0) + 1]);
   }
 
@@ -52,7 +55,7 @@ export function AnimateStar({ starNum, disable, isGiftLive, onStarPlusThrottle }
       {starNum !== undefined && (
         <View pointerEvents="none" style={styles.bubble}>
           <View style={styles.centred}>
-            <Text style={styles.count}>{starNum + taps - base.taps}</Text>
+            <Text style={styles.count}>{starNum + tapsSinceCount}</Text>
           </View>
         </View>
       )}

@@ -1,11 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ClosedCover, LIVE_STATUS, useWatchLiveTask } from '#/features/liveRoom';
+import { LIVE_STATUS, useWatchLiveTask } from '#/features/liveRoom';
 import { TXViewSuper } from '#/features/player';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 
-/** The stream's address, undefined until the live has begun. The room's channel, not the record, tells when it ends. */
+/**
+ * The stream's address: undefined until the live has begun, '' if a running live has none. The room's channel, not the
+ * record, tells when it ends.
+ */
 export function useStreamAddress(room: LivePlayerRoom | undefined) {
   const [source, setSource] = useState<string>();
   const newest = room?.status === LIVE_STATUS.living ? (room.pullUrl ?? '') : source;
@@ -15,16 +18,14 @@ export function useStreamAddress(room: LivePlayerRoom | undefined) {
 
 interface LivePictureProps {
   room: LivePlayerRoom;
-  source: string | undefined;
-  isOnAir: boolean;
+  source: string;
 }
 
-export function LivePicture({ room, source, isOnAir }: LivePictureProps) {
+export function LivePicture({ room, source }: LivePictureProps) {
   const isFocused = useIsFocused();
   const [hasStarted, setStarted] = useState(false);
-  useWatchLiveTask(hasStarted && isOnAir);
+  useWatchLiveTask(hasStarted);
 
-  if (!isOnAir) return <ClosedCover imageUrl={room.imageUrl} />;
   if (!source) return null;
   return (
     <TXViewSuper

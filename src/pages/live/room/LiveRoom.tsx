@@ -2,7 +2,15 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Toast } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { AnchorPill, ChatInput, DanmuArea, type DanmuHandle, RoomFrame, useLiveChannel } from '#/features/liveRoom';
+import {
+  AnchorPill,
+  ChatInput,
+  ClosedCover,
+  DanmuArea,
+  type DanmuHandle,
+  RoomFrame,
+  useLiveChannel,
+} from '#/features/liveRoom';
 import { useFollow } from '#/features/marks';
 import { handleCountFormat } from '#/features/sysConfig';
 import { useRequest } from '#/loading';
@@ -65,10 +73,16 @@ export function LiveRoom(props: LiveRoomProps) {
   const popularValue = channel.popularValue ?? room?.popularValue;
 
   return (
-    <RoomFrame record={record} picture={room && <LivePicture room={room} source={source} isOnAir={isOnAir} />}>
+    <RoomFrame
+      record={record}
+      picture={
+        room && (isOnAir ? <LivePicture room={room} source={source} /> : <ClosedCover imageUrl={room.imageUrl} />)
+      }
+    >
       {isTyping && (
         <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close('chat')} />
       )}
+      {/* A shopping live's header, with the pinned products below it, makes way for the keyboard. */}
       {(isGiftLive || !isTyping) && (
         <RoomHeader below={room && underHeader}>
           {room && (
@@ -93,6 +107,7 @@ export function LiveRoom(props: LiveRoomProps) {
       {room && (
         <BottomBar isHidden={isTyping}>
           {firstInBar}
+          {/* Until the live has begun, nobody can chat, and the pill says so. */}
           <ChatPill isConnected={hasBegun && isConnected} onPress={() => setPanel('chat')} />
           {/* The two kinds of lives differ in the order of these buttons. */}
           {isGiftLive && <ShareButton room={room} />}

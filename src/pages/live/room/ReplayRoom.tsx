@@ -12,7 +12,7 @@ import { BAR_SPACE, BottomBar, ShareButton } from './BottomBar';
 import { FollowPill, RoomHeader } from './RoomHeader';
 import type { RoomProps } from './roomProps';
 
-/** Plays a live's recordings in turn, and the first one again after the last. A single recording is not repeated. */
+/** Plays a live's recordings in turn, and the first one again after the last. */
 function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: boolean }) {
   const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
@@ -41,6 +41,7 @@ function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: bo
       disableBackBtn
       controlsBottom={bottom + (isAboveBar ? BAR_SPACE : 0)}
       style={StyleSheet.absoluteFill}
+      // An empty address ends the playback, and so does a single recording, whose address stays the same.
       onTXViewSuperPlayStateEnd={() => next && setReached(next)}
     />
   );

@@ -6,8 +6,8 @@ import { attempt } from '#/net/attempt';
 import type { SelfProduct } from '#/net/contract/mall';
 import { getSelfDetail } from '#/net/endpoints/mall';
 
-/** Whether there is nothing to choose: there is one SKU, or `attrs` is a list with the default SKU's ID, which is 1. */
-const hasDefaultSku = ({ attrs, Skus }: { attrs?: unknown; Skus?: unknown[] }) =>
+/** Whether there is only one SKU, or `attrs` is a list with the default SKU's ID, which is 1. */
+const needsNoChoice = ({ attrs, Skus }: { attrs?: unknown; Skus?: unknown[] }) =>
   Skus?.length === 1 || (Array.isArray(attrs) && attrs[0]?.id === 1);
 
 /** Opens the order page for a live's product, after the SKU sheet if the product has options. */
@@ -30,14 +30,14 @@ export function usePurchase(anchorId: number | undefined) {
     const cover = Toast.showLoading();
     const done = await attempt(async () => {
       const detail = await getSelfDetail({ params: { id }, showError: false });
-      // Read here, so that an empty answer counts as a failure.
+      // An empty answer throws here, and so counts as a failure.
       return { detail, firstSku: detail.Skus?.[0] };
     }, '商品加載失敗，請稍後再試');
     cover.destroy();
     if (!done || asked !== lastAsked.current || !navigation.isFocused()) return;
 
     const { detail, firstSku } = done.answer;
-    if (firstSku && !hasDefaultSku(detail)) {
+    if (firstSku && !needsNoChoice(detail)) {
       // The SKU sheet reads `attrs` as JSON text, but the service may send a list.
       setProduct({ ...detail, attrs: typeof detail.attrs === 'string' ? detail.attrs : undefined });
       setChoosing(true);
