@@ -111,7 +111,7 @@ export function HomeBlocks({ activities, rooms, picks, onRefused }: HomeBlocksPr
       <View style={styles.top}>
         {!!homeIcon?.length && <HomeIconMenu source={homeIcon} />}
         {rooms.length > 0 && <BlockLive source={rooms} />}
-        {!!activityNewPeople?.image && !isProfilePending && !isOldUser && <BlockNewPeople source={activityNewPeople} />}
+        {!!activityNewPeople && !isProfilePending && !isOldUser && <BlockNewPeople source={activityNewPeople} />}
         {!!activityCapsule?.length && <BlockCapsule source={activityCapsule} />}
         {!!activityTile?.length && <BlockTile source={activityTile} />}
       </View>

@@ -35,13 +35,15 @@ export function useMallHome() {
     () => getItemsGatherMix({ query: { pageNo: 1, pageSize: 6, gatherId: pickGatherId, needFile: 'allStock' } }),
     { key: pickGatherId },
   );
-  // The list's id is in the shop's settings. While they are missing, a request for the list loads them instead. That
-  // changes the key, so the list is then requested.
   const best = useInfinityList(
-    ({ query }) =>
-      config
-        ? getItemsGatherMix({ query: { ...query, gatherId: bestGatherId, needFile: 'allStock' } })
-        : dispatch(getSysconfigs()).then(() => []),
+    async ({ query }) => {
+      if (!config) {
+        // They hold the list's id. A failure shows a retry button; a success changes the key, which loads the list.
+        await dispatch(getSysconfigs());
+        return [];
+      }
+      return getItemsGatherMix({ query: { ...query, gatherId: bestGatherId, needFile: 'allStock' } });
+    },
     { key: [!!config, bestGatherId], pageSize: 5, keyOf: keyOfMixed },
   );
 
@@ -49,6 +51,7 @@ export function useMallHome() {
   const isProfilePending = useAppSelector(isShopUserPending);
   const hasArrived = useHaveArrived([activities, lives, picks, best, { isLoading: !config || isProfilePending }]);
 
+  /** For a pull, which leaves the lives as they are. */
   function refresh() {
     activities.refresh();
     picks.refresh();
@@ -66,18 +69,18 @@ export function useMallHome() {
     best.retry();
   }
 
-  // Joins a pending request, so that repeated presses and short visits do not discard its answer.
+  // Unlike `enabled`, joins a pending request, so that repeated presses and short visits do not discard its answer.
   const updateActivities = () => void quietly(activities.load).catch(reportError);
   useUpdateEffect(() => {
     if (isFocused) updateActivities();
   }, [isFocused]);
 
+  // After a login or a time without a network, all may have changed. At first, only the cart does not load by itself.
   useUpdateEffect(() => {
     if (networkType === 'unknown') return;
     quietly(reloadBlocks);
     quietly(best.reload);
   }, [isLogin, networkType]);
-
   useEffect(() => {
     if (networkType !== 'unknown') loadCart({ showError: false }).catch(reportError);
   }, [isLogin, networkType]);

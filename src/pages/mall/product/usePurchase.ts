@@ -32,7 +32,8 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
     if (product) openOrder(product, { skuId, quantity, anchorId });
   }
 
-  const isSlow = useDebounce(isAdding, SPINNER_DELAY);
+  // The debounced value alone would show the spinner a little longer than the request takes.
+  const isSlow = useDebounce(isAdding, SPINNER_DELAY) && isAdding;
   // Locked, because both the page and the sheet have a button that adds the product to the cart.
   const handleConfirmAdd = useLocked(async (skuId: number, num: number) => {
     setSheet(undefined);
@@ -49,14 +50,13 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
     closeSheet: () => setSheet(undefined),
     handleSkuOrder,
     handleConfirmAdd,
-    // `isSlow` alone would show the spinner a little longer than the request takes.
-    isAdding: isAdding && isSlow,
+    isAdding: isSlow,
     handleOrder() {
       if (!isLogin) navigation.push('Login');
       else if (!onlySku) setSheet('buy');
       else if (checkStock(onlySku)) handleSkuOrder(onlySku.id, 1);
     },
-    // Needs no `checkStock`, because the shop refuses to add what is sold out.
+    // Needs no `checkStock`, because the shop refuses to add what is sold out. Without SKUs, nothing can be added.
     handleAddCart() {
       if (!isLogin) navigation.push('Login');
       else if (onlySku) void handleConfirmAdd(onlySku.id, 1);

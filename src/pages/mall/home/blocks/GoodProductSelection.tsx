@@ -8,7 +8,7 @@ import { moderateScale, scaleStyle, windowWidth } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
 import { Shelf } from './Shelf';
 
-/** Three products fit into the screen's width, with the gaps and margins of the shelf. */
+/** Three products fit into the shelf's width. Their pictures are a little higher than wide. */
 const CELL = { width: (windowWidth - moderateScale(40)) / 3 };
 const PICTURE = { height: (windowWidth - moderateScale(10)) / 3 };
 

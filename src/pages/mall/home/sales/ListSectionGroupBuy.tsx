@@ -30,9 +30,9 @@ const TABS: Record<SlotDay, { title: string; note: string }> = {
 /** The group buying section: tabs for the days, and the selected day's products. */
 export function ListSectionGroupBuy({ data, onRefused }: { data: ActivitySlot<Sitem>[]; onRefused: () => void }) {
   // A position, because the dates move on at midnight: whoever has chosen "today" then sees the new day.
-  const [index, setIndex] = useState(() => data.findIndex((each) => each === shownSlot(data)));
+  const [chosenIndex, setChosenIndex] = useState(() => data.findIndex(({ autoShow }) => autoShow === 1));
   // A reload may bring fewer days.
-  const slot = data[index] ?? shownSlot(data);
+  const slot = data[chosenIndex] ?? shownSlot(data);
   return (
     <View role="region" aria-label="團購" style={styles.section}>
       <View role="tablist" style={styles.tabs}>
@@ -42,7 +42,7 @@ export function ListSectionGroupBuy({ data, onRefused }: { data: ActivitySlot<Si
               {...TABS[dayOfSlot(each.startAt)]}
               isSelected={each === slot}
               style={styles.tab}
-              onSelect={() => setIndex(slotIndex)}
+              onSelect={() => setChosenIndex(slotIndex)}
             />
             <View style={styles.divider} />
           </Fragment>

@@ -9,7 +9,7 @@ import { SlotTab } from './SlotTab';
 import { useSale } from './useSale';
 
 const WORDING = { open: '立即搶', upcoming: '即將開搶' };
-const ORANGE = '#ff860d';
+const UPCOMING_COLOR = '#ff860d';
 const FLAME = {
   fill: 'M12.5 2.5c.5 4 6.5 6.5 6.5 12a7 7 0 0 1-14 0c0-2.3 1-4 2.5-5.5.3 1.3.8 2 1.7 2.5-.4-3.7.8-7 3.3-9z',
 };
@@ -50,7 +50,7 @@ const NOTES: Record<SeckillStatus, string> = {
   past: '昨日精選',
   started: '已開始',
   selling: '搶購中',
-  upcoming: '即將開搶',
+  upcoming: WORDING.upcoming,
 };
 const TAB = { width: windowWidth / 6 };
 
@@ -129,6 +129,6 @@ const styles = scaleStyle({
   hotText: { fontSize: 22, lineHeight: 34, color: '$Orange' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   limit: { fontSize: 22, color: '$BlackL' },
-  coming: { fontSize: 24, color: ORANGE },
-  divider: { width: 1, height: 20, backgroundColor: ORANGE },
+  coming: { fontSize: 24, color: UPCOMING_COLOR },
+  divider: { width: 1, height: 20, backgroundColor: UPCOMING_COLOR },
 });

@@ -22,10 +22,12 @@ export const calSeckillStatus = ({ startAt, openType }: Pick<ActivitySlot, 'star
 export const startTime = (startAt: string) => formatDate(startAt, 'HH:mm');
 
 /** Returns the chosen slot, or the one with its start time after a reload, or else the service's default slot. */
-export const shownSlot = <Slot extends Pick<ActivitySlot, 'autoShow' | 'startAt'>>(
+export function shownSlot<Slot extends Pick<ActivitySlot, 'autoShow' | 'startAt'>>(
   slots: readonly Slot[],
   chosen?: Slot,
-) =>
-  slots.find((slot) => slot === chosen) ??
-  (chosen && slots.find(({ startAt }) => startAt === chosen.startAt)) ??
-  slots.find(({ autoShow }) => autoShow === 1);
+) {
+  // Several slots may have the same start time.
+  if (chosen && slots.includes(chosen)) return chosen;
+  const successor = chosen && slots.find(({ startAt }) => startAt === chosen.startAt);
+  return successor ?? slots.find(({ autoShow }) => autoShow === 1);
+}

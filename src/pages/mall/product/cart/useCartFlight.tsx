@@ -6,6 +6,7 @@ import { hasNativeDriver } from '#/platform/views/nativeDriver';
 
 /** Milliseconds for each half of the animation: shrinking in place (phase 0 to 1), then flying to the cart (1 to 2). */
 const HALF = 300;
+/** The picture first falls, a little to the left, and then flies to the right. */
 const PATH_PHASES = [0, 1, 1.25, 1.5, 1.75, 2];
 
 /** The animation of a product's picture flying into the cart; it runs once. */
@@ -43,21 +44,22 @@ function FlyingPicture({ src, onLanded }: { src: string; onLanded: () => void })
 
 /** The animation for a product added to the cart: its picture flies to the cart button, whose count bounces. */
 export function useCartFlight() {
-  /** `number` is the animation's key. `picture` is undefined while none runs, and '' for a SKU without a picture. */
-  const [flight, setFlight] = useState<{ number: number; picture?: string }>({ number: 0 });
-  const [pulse] = useState(() => new Animated.Value(1));
+  /** `picture` is undefined while none runs, and '' for a SKU without a picture. */
+  const [flight, setFlight] = useState<{ key: number; picture?: string }>({ key: 0 });
+  /** From 0 to 1, the count grows and shrinks back. */
+  const [pulse] = useState(() => new Animated.Value(0));
 
   function land() {
-    setFlight(({ number }) => ({ number }));
+    setFlight(({ key }) => ({ key }));
     pulse.setValue(0);
     Animated.spring(pulse, { toValue: 1, friction: 1, useNativeDriver: hasNativeDriver }).start();
   }
 
   return {
     countScale: pulse.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.5, 1] }),
-    picture: flight.picture !== undefined && <FlyingPicture key={flight.number} src={flight.picture} onLanded={land} />,
+    picture: flight.picture !== undefined && <FlyingPicture key={flight.key} src={flight.picture} onLanded={land} />,
     /** A new animation replaces a running one. */
-    start: (picture: string) => setFlight(({ number }) => ({ number: number + 1, picture })),
+    start: (picture: string) => setFlight(({ key }) => ({ key: key + 1, picture })),
   };
 }
 
