@@ -32,6 +32,7 @@ export default function AuthSignScreen() {
     const User = {
       VerifyCode: verifyCode,
       Password: password,
+      // Sent with an e-mail address, too, unlike the region for a verification code.
       ...(areaCode && { MobileRegion: areaCode }),
       ...contact,
     };

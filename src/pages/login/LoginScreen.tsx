@@ -50,10 +50,10 @@ export default function LoginScreen() {
   }
 
   const signIn = useLocked(async () => {
-    const { account, verifyCode, password } = form;
+    const { account, contact, verifyCode, password } = form;
     const request = isByCode
       ? postSignInVerifyCode({
-          body: { ...form.contact, VerifyCode: verifyCode, Operation: SIGN_IN },
+          body: { ...contact, VerifyCode: verifyCode, Operation: SIGN_IN },
           showError: false,
         })
       : postSignInPassword({ body: { UserName: account, Password: password }, showError: false });
@@ -67,13 +67,14 @@ export default function LoginScreen() {
     if (!form.account) return openToastShow(accountPrompt);
     if (isByCode && !form.verifyCode) return openToastShow('請輸入驗證碼');
     if (!isByCode && !form.password) return openToastShow('請輸入登錄密碼');
+    // Hides itself after five seconds. Another press then shows it again, though `signIn` is still locked.
     Toast.showLoading();
     void signIn();
   }
 
   function handleClickChangeType() {
-    setIsByCode(!isByCode);
     form.clear(isByCode ? 'verifyCode' : 'password');
+    setIsByCode(!isByCode);
   }
 
   return (

@@ -10,7 +10,7 @@ export const NEW_PASSWORD = 2;
 
 interface Options {
   operation: typeof SIGN_IN | typeof NEW_PASSWORD;
-  /** Shows why no verification code was sent. */
+  /** Shows why no verification code was sent after the captcha. Faults found before it show at the top. */
   showFailure: (message: string) => void;
 }
 

@@ -27,6 +27,7 @@ function useConversationActions(
   const dispatch = useAppDispatch();
   /** The place to which a conversation has just moved, and to which the list will scroll. */
   const [target, setTarget] = useState<'top' | 'belowPinned'>();
+  // Counted here, because `togglePin` would otherwise change with `rows`, and render every row again.
   useDelayed(isFocused && !!target, SCROLL_DELAY, () => {
     const rowsAbove = target === 'top' ? 0 : rows.filter(({ isPinned }) => isPinned).length;
     // The offset leaves out the list's header, so that the conversation appears below the top edge, not at it.
@@ -71,6 +72,7 @@ function CategoryRows() {
       {categories.map((category) => {
         const { type, key, label, route } = category;
         const opensGroups = route === 'messageGroupChat';
+        // The service counts group chats, too, but their unread messages show at the conversations below.
         const stat = opensGroups ? undefined : messageItems[type];
         return (
           <CenterRow

@@ -8,10 +8,10 @@ export const pin = (list: Conversations, conversation: Conversation): Conversati
   ...list.filter(({ conversationID }) => conversationID !== conversation.conversationID),
 ];
 
-/** The list after a conversation was unpinned: it has swapped places with the last pinned one. */
+/** The list after a conversation was unpinned: only it and the last pinned one have moved, by swapping places. */
 export function unpin(list: Conversations, conversation: Conversation): Conversations {
-  const position = list.findIndex(({ conversationID }) => conversationID === conversation.conversationID);
-  const lastPinned = list.filter(({ isPinned }) => isPinned).length - 1;
-  if (position < 0 || lastPinned < 0) return list;
-  return list.with(position, list[lastPinned]!).with(lastPinned, { ...conversation, isPinned: false });
+  const from = list.findIndex(({ conversationID }) => conversationID === conversation.conversationID);
+  const to = list.filter(({ isPinned }) => isPinned).length - 1;
+  if (from < 0 || to < 0) return list;
+  return list.with(from, list[to]!).with(to, { ...conversation, isPinned: false });
 }

@@ -19,7 +19,7 @@ function keepUnchanged(loaded: Conversation[]) {
 /** The user's conversations, reloaded whenever the screen is focused and whenever a message arrives. */
 export function useConversations() {
   const dispatch = useAppDispatch();
-  const ownID = useUserInfo().ID;
+  const accountID = useUserInfo().ID;
   const isFocused = useIsFocused();
   const isInShop = useIsShopLogin();
   /** The cursor of each page; the first page has none. */
@@ -39,7 +39,7 @@ export function useConversations() {
       dispatch(setGroupNames(Object.fromEntries(groups.map(({ groupID, showName }) => [groupID, showName]))));
       return { rows: keepUnchanged(rows), isEnd: isFinished || !rows.length };
     },
-    { key: [ownID, isInShop], enabled: isFocused, pageSize: 100, keyOf: ({ conversationID }) => conversationID },
+    { key: [accountID, isInShop], enabled: isFocused, pageSize: 100, keyOf: ({ conversationID }) => conversationID },
   );
   const { rows, reload, refresh } = list;
 
@@ -49,7 +49,7 @@ export function useConversations() {
     return addChatListener({ onConversationChanged: batched(reload), onConnectSuccess: reload });
   }, [isFocused, isInShop, reload, dispatch]);
 
-  // The next load takes unchanged conversations from the store.
+  // For other screens, and for `keepUnchanged`. The empty page before the shop login must not replace them.
   useEffect(() => {
     if (isInShop) dispatch(setUserConversation([...rows]));
   }, [rows, isInShop, dispatch]);
