@@ -43,7 +43,7 @@ export default function LiveCreateScreen() {
   const navigation = useStackNavigation();
   const { isFromDraft, draftInfo, updateDraft, publishCallback } = useParams('liveCreate') ?? {};
   const draft = isFromDraft ? draftInfo : undefined;
-  const opened = formOf(draft);
+  const [opened] = useState(() => formOf(draft));
   const [form, setForm] = useState(opened);
   const [isSending, setSending] = useState(false);
   // Both lists load at once, so that the other kind's categories are there when it is selected.

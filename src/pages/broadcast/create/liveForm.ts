@@ -26,13 +26,17 @@ export function formOf(draft: LiveDraft | undefined): LiveForm {
     imageUrl: draft.imageUrl ?? '',
     kind,
     categoryIds: { [kind]: draft.categoryId },
+    // An empty list, as `Choices` writes the count of a reopened draft differently from that of a new form.
     sitemIds: draft.isGiftLive ? undefined : draft.sitemIds || [],
     isNotice: draft.isPredict === 1,
     predictTime: draft.predictTime || undefined,
   };
 }
 
-/** Drafts lack the `commentType`. In an entertainment live `sitemIds` is '', without a notice `predictTime` is 0. */
+/**
+ * Converts the form to the stored format, which has no `commentType`. There `sitemIds` is '' in an entertainment live, and
+ * `predictTime` is 0 without a notice and null until it is selected.
+ */
 export function toDraft(form: LiveForm, createTime: number): LiveDraft {
   const { theme, imageUrl, kind, categoryIds, sitemIds, isNotice, predictTime } = form;
   // An empty list would count as input in `isWorthSaving`.
@@ -51,7 +55,7 @@ export function toDraft(form: LiveForm, createTime: number): LiveDraft {
   };
 }
 
-/** Whether the form has unsaved changes. On a new form, the default values do not count. */
+/** Whether the form has changes that a draft would keep. On a new form, the default values do not count. */
 export function isWorthSaving(form: LiveForm, draft: LiveDraft | undefined) {
   const entered = toDraft(form, 0);
   if (draft) return JSON.stringify(entered) !== JSON.stringify(toDraft(formOf(draft), 0));

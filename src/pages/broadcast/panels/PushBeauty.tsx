@@ -56,12 +56,12 @@ export function PushBeauty({ properties, onChange, ...panel }: PushPanelProps) {
   const isBeautyTab = tab === 0;
 
   // The first effect is marked from the start, but its slider appears only once the user selects an effect or filter.
-  // Until then the slider is not rendered, since a transparent one could still be moved.
   const beautyIndex = chosenBeauty ?? 0;
   const beauty = BEAUTIES[beautyIndex]!;
   const level = changedLevels[beauty.name] ?? beauty.level;
   const hasChosen = chosenBeauty !== undefined || filterIndex !== undefined;
 
+  /** Selecting an effect only shows its slider; the effect changes when that is released. */
   function changeLevel(newLevel: number) {
     setChangedLevels({ ...changedLevels, [beauty.name]: newLevel });
     onChange(beauty.change(newLevel));
@@ -82,6 +82,7 @@ export function PushBeauty({ properties, onChange, ...panel }: PushPanelProps) {
           <LookRow looks={FILTERS} selectedIndex={filterIndex} onSelect={chooseFilter} />
         )}
         <Transition startsInPlace isThere={hasChosen} away={{ opacity: 0, translateX: -100 }} duration={300}>
+          {/* Not only hidden by the `Transition`, since a transparent slider could still be moved. */}
           {isBeautyTab && hasChosen && (
             <Strength value={level} maximumValue={MAX_LEVEL} step={1} onRelease={changeLevel} />
           )}

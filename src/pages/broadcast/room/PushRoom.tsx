@@ -29,7 +29,7 @@ async function mayBroadcast(ask: typeof requestPermission) {
   return isAllowed(await ask('camera').catch(reportError)) && isAllowed(await ask('recordAudio').catch(reportError));
 }
 
-/** The camera view, rendered once camera and microphone are permitted. Changing its key asks for permission again. */
+/** The camera view, rendered once camera and microphone are permitted. It asks for the permissions when it is mounted. */
 function TXViewPush(props: PushViewProps) {
   const [isPermitted, setPermitted] = useState(false);
   const isActive = useAppState() === 'active';
@@ -44,7 +44,7 @@ function TXViewPush(props: PushViewProps) {
       isShown = false;
     };
   }, []);
-  // Checks the permissions again when the app becomes active, because the user may have changed them in the settings.
+  // Also checks them whenever the app becomes active, because the user may have changed them in the settings.
   useEffect(() => {
     if (isActive) void mayBroadcast(checkPermission).then((isGranted) => isGranted && setPermitted(true));
   }, [isActive]);
@@ -55,7 +55,7 @@ function TXViewPush(props: PushViewProps) {
 /** Runs the action if the room's chat is connected; otherwise shows a warning. */
 export type WhenConnected = (action: () => void) => void;
 
-interface PushRoomProps extends Omit<BroadcastOptions, 'onMissingCamera'> {
+interface PushRoomProps extends Omit<BroadcastOptions, 'onNotPermitted'> {
   /** The name and portrait in the header; by default those of the user's shop profile. */
   anchor?: { name?: string; avatarUrl?: string };
   /** The content below the header, and the first button of the bottom bar; both are hidden until the live starts. */
@@ -72,10 +72,11 @@ export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: Pu
   const { name, avatarUrl } = anchor ?? profile ?? {};
   const pusher = useRef<PushViewHandle>(null);
   const danmu = useRef<DanmuHandle>(null);
-  const [cameraRequests, setCameraRequests] = useState(0);
+  /** The key of the camera view. A new one mounts the view again, so that it asks for the permissions again. */
+  const [cameraKey, setCameraKey] = useState(0);
   const { channel, isStarting, isStarted, start, askToEnd } = useBroadcast(pusher, danmu, {
     ...live,
-    onMissingCamera: () => setCameraRequests(cameraRequests + 1),
+    onNotPermitted: () => setCameraKey(cameraKey + 1),
   });
   const pushInfo = useRequest(() => getLiveUrl({ params: { id: live.liveId } }), { key: live.liveId });
   const { id, pushUrl } = pushInfo.value ?? {};
@@ -101,7 +102,7 @@ export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: Pu
       picture={
         pushUrl ? (
           <TXViewPush
-            key={cameraRequests}
+            key={cameraKey}
             ref={pusher}
             source={pushUrl}
             properties={properties}

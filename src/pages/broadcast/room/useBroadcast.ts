@@ -13,11 +13,12 @@ import { useInterval, useUpdateEffect } from '#/utils/hooks/hooks';
 
 export interface BroadcastOptions {
   liveId: number | string;
+  /** True if the live is already running on the service, which then needs no request to start it. */
   isContinue?: boolean;
   onPins?: (pinnedIds: number[]) => void;
   onReconnected?: () => void;
-  /** Called when the app has no permission for the camera. */
-  onMissingCamera: () => void;
+  /** Called on the start when camera or microphone are not permitted. */
+  onNotPermitted: () => void;
 }
 
 const HEARTBEAT_INTERVAL = 30_000;
@@ -47,7 +48,7 @@ async function endAtService(id: number | string) {
 export function useBroadcast(
   pusher: RefObject<PushViewHandle | null>,
   danmu: RefObject<DanmuHandle | null>,
-  { liveId, isContinue, onPins, onReconnected, onMissingCamera }: BroadcastOptions,
+  { liveId, isContinue, onPins, onReconnected, onNotPermitted }: BroadcastOptions,
 ) {
   const navigation = useStackNavigation();
   const [stage, setStage] = useState<'ready' | 'starting' | 'started'>('ready');
@@ -76,25 +77,24 @@ export function useBroadcast(
 
   /** Starts the live on the service. If the answer is lost, the live's record tells whether it has started. */
   async function begin() {
-    const hasBegun = await startPusher(options).then(
-      (answer) => !isEmpty(answer),
-      async (failure: unknown) => {
-        if (isRefusal(failure)) throw failure;
-        // Stays true if the live's record cannot be loaded either.
-        mayBeOnAir.current = true;
-        return (await withRetry(() => getLiveDetail(options), LOOKUP)).status === LIVE_STATUS.living;
-      },
-    );
-    mayBeOnAir.current = hasBegun;
-    if (!hasBegun) throw new Error('The service has not started the live');
+    try {
+      mayBeOnAir.current = !isEmpty(await startPusher(options));
+    } catch (failure) {
+      if (isRefusal(failure)) throw failure;
+      // Stays true if the live's record cannot be loaded either.
+      mayBeOnAir.current = true;
+      const { status } = await withRetry(() => getLiveDetail(options), LOOKUP);
+      mayBeOnAir.current = status === LIVE_STATUS.living;
+    }
+    if (!mayBeOnAir.current) throw new Error('The service has not started the live');
   }
 
   async function start() {
     if (!checkConfigured('broadcasting')) return;
-    if (!pusher.current) return onMissingCamera();
+    if (!pusher.current) return onNotPermitted();
     setStage('starting');
     const hasBegun = isContinue || (await attempt(begin, '開播失敗，請稍後再試'));
-    // The anchor left while the live was starting, so it is ended at once.
+    // The room was closed while the live was starting, so the live is ended at once.
     if (isOver.current) {
       if (mayBeOnAir.current) void endAtService(liveId);
       return;
@@ -114,9 +114,13 @@ export function useBroadcast(
 
   useUpdateEffect(() => {
     isOver.current = true;
-    if (isStarted || (mayBeOnAir.current && endedBy === 'anchor')) stop();
-    if (endedBy === 'anchor') leave();
-    else Alert.alert('提示', '直播間已關閉', [{ text: '我知道了', onPress: leave }], { cancelable: false });
+    if (endedBy === 'anchor') {
+      if (mayBeOnAir.current) stop();
+      leave();
+    } else {
+      if (isStarted) stop();
+      Alert.alert('提示', '直播間已關閉', [{ text: '我知道了', onPress: leave }], { cancelable: false });
+    }
   }, [endedBy]);
 
   function askToEnd() {
