@@ -55,41 +55,42 @@ export default function VideoDetailScreen() {
 
 function Video(params: RootParams['VideoDetail']) {
   /** The recommended video that the user opened, and its list; both stay visible until the new ones have loaded. */
-  const [choice, setChoice] = useState<{ item: ContentItem; among: ContentItem[] }>();
+  const [choice, setChoice] = useState<{ item: ContentItem; recommended: ContentItem[] }>();
   const [tab, setTab] = useState<VideoTab>('簡介');
   const commentList = useRef<ListHandle>(null);
   const scrollToTop = () => commentList.current?.scrollToOffset({ offset: 0 });
   const { ID, CategoryID } = choice?.item ?? params;
   const isFull = useFullScreen();
   const page = useItemPage({ ID, ItemType: 'video' }, { initData: choice?.item });
-  const recommended = useRecommended({ ID, CategoryID }, choice?.among);
+  const recommended = useRecommended({ ID, CategoryID }, choice?.recommended);
+  const showsComments = !!page.item && tab === '評論';
   // Not in `VideoIntro`, where each return to its tab would move the screen reader to the title again.
   const titleRef = useTitleFocus(!page.item);
   return (
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
-      <ItemPlayer ID={ID} item={page.item} progress={choice ? undefined : params.progress} />
+      <ItemPlayer ID={ID} item={page.item} isFull={isFull} progress={choice ? undefined : params.progress} />
       <View aria-hidden={isFull} style={styles.rest}>
         <VideoTabs chosen={tab} onChoose={setTab} />
         <View style={styles.below}>
-          {!page.item ? (
-            <StatusView {...page.status} style={styles.status} />
-          ) : tab === '簡介' ? (
-            <VideoIntro
-              page={page}
-              item={page.item}
-              titleRef={titleRef}
-              recommended={recommended}
-              onChoose={(item) => setChoice({ item, among: recommended })}
-            />
-          ) : (
+          {showsComments ? (
             <CommentList
               ref={commentList}
               comments={page.comments}
               ListHeaderComponent={<CommentsHeading comments={page.comments} />}
             />
+          ) : page.item ? (
+            <VideoIntro
+              page={page}
+              item={page.item}
+              titleRef={titleRef}
+              recommended={recommended}
+              onChoose={(item) => setChoice({ item, recommended })}
+            />
+          ) : (
+            <StatusView {...page.status} style={styles.status} />
           )}
           {/* The comment bar is hidden, not unmounted, on the other tab, so that an unfinished comment is kept. */}
-          <View style={(!page.item || tab !== '評論') && styles.hidden}>
+          <View style={!showsComments && styles.hidden}>
             <ItemBar key={ID} page={page} onComments={scrollToTop} onPublished={scrollToTop} />
           </View>
         </View>

@@ -39,7 +39,7 @@ function useItemActions({ ID, ItemType }: Subject, item: ContentItem | undefined
   const [isFavorite, setFavorite] = useFavorite(itemKey({ id: Number(ID) }), !!item?.CollectType);
   const { isLiked, likeNum, toggleLike } = useLike(likeOfItem({ ...item, ID: Number(ID) }), {
     onDone: (isNowLiked) => BHVStat(ID, isNowLiked ? 'like' : 'unlike', ItemType),
-    onRefused: (refusal) => tellFailure(refusal),
+    onRefused: tellFailure,
   });
   // Likes are ignored until it is known whether the user likes the item already. Guests are asked to sign in.
   const appraise = () => (item || !isLogin) && toggleLike();
@@ -48,7 +48,7 @@ function useItemActions({ ID, ItemType }: Subject, item: ContentItem | undefined
     if (!item) return;
     const CollectType = isNowFavorite ? 1 : 0;
     const request = () => collectItem({ body: { ItemID: item.ID, CollectType }, showError: false });
-    const look = async () => !!(await loadItem(item.ID))?.CollectType === isNowFavorite;
+    const look = () => loadItem(item.ID).then((found) => !!found?.CollectType === isNowFavorite);
     if (!(await attempt(() => withLookup(request, look), '操作失敗，請稍後再試'))) return;
     setFavorite(isNowFavorite);
     Toast.showSuccess(i18n(isNowFavorite ? 'favoriteSuccess' : 'cancelFavorite'));
@@ -59,9 +59,9 @@ function useItemActions({ ID, ItemType }: Subject, item: ContentItem | undefined
   function handleShare() {
     if (!item) return;
     const content = { ID: item.ID, title: item.Title, desc: item.Title, imgUrl: thumbnailOf(item) };
-    // The page of a hot item always says 'news', but videos are shared by another address.
-    const itemKind = isVideo(item) ? 'video' : 'news';
-    shareAndReport(navigation, content, { ItemType: ItemType === 'microNews' ? 'microNews' : itemKind });
+    // The page of a hot item says 'news' even for a video, which is shared by another address.
+    const sharedType = isVideo(item) ? 'video' : 'news';
+    shareAndReport(navigation, content, { ItemType: ItemType === 'microNews' ? ItemType : sharedType });
   }
 
   const appraiseNo = () => askWhyDisliked({ ID, itemType: ItemType });
@@ -77,7 +77,7 @@ async function loadItem(ID: ItemID): Promise<ContentItem | undefined> {
 interface Options {
   /** Shown until the item has loaded, or until the service refuses it, for example because it was deleted. */
   initData?: ContentItem;
-  /** False for an item that another page will show, so that only that page reports a view. */
+  /** False for an item that another page will show: only that page reports a view and loads the comments. */
   isShown?: (item: ContentItem) => boolean;
 }
 
@@ -104,7 +104,7 @@ export function useItemPage(subject: Subject, { initData, isShown = () => true }
   const actions = useItemActions(subject, item);
   const comments = usePageComments(itemTarget(ID), {
     enabled: isOpen,
-    // On a video's page, this code is a failure like any other.
+    // `UNKNOWN_USER` opens the sign-in; only on a video's page it is a failure like any other.
     loginCodes: ItemType === 'video' ? [] : [UNKNOWN_USER],
     onPublished() {
       BHVStat(ID, 'comment', ItemType);

@@ -32,32 +32,34 @@ export function CommentedPage({
 }: CommentedPageProps) {
   const list = useRef<ListHandle>(null);
   const commentsTop = useRef(0);
-  const hasJumpedToComments = useRef(false);
   /** The scroll offsets of the visible area's edges. */
   const visible = useRef({ top: 0, bottom: 0 });
-  /** Whether to scroll back when the comments move: from the jump to them until the next touch or mouse wheel. */
-  const followsComments = useRef(false);
+  /** Since a jump to the comments the page follows them when they move, until the next touch or mouse wheel. */
+  const place = useRef<'content' | 'following' | 'reading'>('content');
   const correction = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function scrollToComments(animated: boolean) {
     list.current?.scrollToOffset({ offset: commentsTop.current - coveredHeight, animated });
   }
 
-  function jump(toComments: boolean) {
-    hasJumpedToComments.current = toComments;
-    followsComments.current = toComments;
-    if (toComments) scrollToComments(true);
-    else list.current?.scrollToOffset({ offset: 0 });
+  function goToComments() {
+    place.current = 'following';
+    scrollToComments(true);
   }
 
-  /** Whether the reader is at the comments since a jump to them, even if late content has just pushed them out of view. */
-  function isReadingComments() {
+  function pressComments() {
     const { top, bottom } = visible.current;
-    return hasJumpedToComments.current && top > 0 && (followsComments.current || bottom >= commentsTop.current);
+    // While the page follows the comments, late content may have just pushed them out of view.
+    const isAtComments =
+      place.current === 'following' || (place.current === 'reading' && bottom >= commentsTop.current);
+    // A page that is at its top already can only go to the comments.
+    if (!isAtComments || top <= 0) return goToComments();
+    place.current = 'content';
+    list.current?.scrollToOffset({ offset: 0 });
   }
 
   function stopFollowing() {
-    followsComments.current = false;
+    if (place.current === 'following') place.current = 'reading';
   }
 
   /** Scrolls to the comments once the list stands still: a running animation would move on past them. */
@@ -65,7 +67,7 @@ export function CommentedPage({
     clearTimeout(correction.current);
     correction.current = setTimeout(() => {
       correction.current = undefined;
-      if (followsComments.current) scrollToComments(false);
+      if (place.current === 'following') scrollToComments(false);
     }, SETTLING_TIME);
   }
 
@@ -76,11 +78,11 @@ export function CommentedPage({
     commentsTop.current = top;
     // Readers may have scrolled on with the keyboard. One pixel is for rounding.
     const hasReadOn = visible.current.top > top - coveredHeight + 1;
-    if (followsComments.current && !hasReadOn) correctLater();
+    if (place.current === 'following' && !hasReadOn) correctLater();
   }
   // Without comments, the page may be too short to scroll down to their heading. It goes there once some have loaded.
   useUpdateEffect(() => {
-    if (followsComments.current) correctLater();
+    if (place.current === 'following') correctLater();
   }, [page.comments.list.rows.length > 0]);
 
   return (
@@ -102,11 +104,12 @@ export function CommentedPage({
           // In browsers, screens in the background report zeros.
           if (!layoutMeasurement.height) return;
           visible.current = { top: contentOffset.y, bottom: contentOffset.y + layoutMeasurement.height };
+          // The list still moves, so a pending correction starts its wait anew.
           if (correction.current) correctLater();
           onScroll?.(contentOffset.y);
         }}
       />
-      <ItemBar page={page} onComments={() => jump(!isReadingComments())} onPublished={() => jump(true)} />
+      <ItemBar page={page} onComments={pressComments} onPublished={goToComments} />
       <Browsing {...page.subject} />
     </>
   );

@@ -6,6 +6,7 @@ import { trans } from '#/features/sysConfig';
 import { navigateByUrl, toPush } from '#/navigation';
 import { dialogColors, scalePx, scaleStyle } from '#/theme';
 import { usePictureSize } from '#/utils/hooks/usePictureRatio';
+import type { Size } from '#/utils/hooks/useSize';
 import { type ArticleBlock, IMAGE, type Paragraph, TABLE } from '#/utils/text/formatHtml';
 
 /** Opens a link inside an article: shared articles and videos in their own screens, other addresses in the web view. */
@@ -27,8 +28,8 @@ const LEAD_INS = { plain: '\u2003\u2003', listItem: '•\u2002', itemText: '', h
 
 function BodyText({ text, look, number, runs = [{ text }] }: Paragraph) {
   const leadIn = number ? `${number}.\u2002` : LEAD_INS[look ?? 'plain'];
-  // VoiceOver presses a text where it stood before the page was scrolled, but a link inside a text where it stands now.
-  // A link whose words equal the label counts as the text itself, so a label without a lead-in begins with a space.
+  // The label must differ from the words of a link that fills the paragraph, hence the space. Otherwise VoiceOver takes
+  // the link for the paragraph itself, which it presses where it stood before the page was scrolled.
   const label = Platform.OS === 'ios' && !leadIn ? ` ${trans(text)}` : undefined;
   return (
     <Text
@@ -51,9 +52,15 @@ function BodyText({ text, look, number, runs = [{ text }] }: Paragraph) {
   );
 }
 
-/** The ratio of a picture until it is measured. Slightly wider ones keep it, so that the text below does not move. */
+/** The ratio of a picture until it is measured. */
 const USUAL_RATIO = 16 / 9;
 const MAX_KEPT_RATIO = 2;
+
+/** A slightly wider picture that is measured late keeps the usual ratio, so that the text below does not move. */
+function shownRatio(size: Size | undefined, isMeasuredLate: boolean) {
+  const ratio = size ? size.width / size.height : USUAL_RATIO;
+  return isMeasuredLate && ratio >= USUAL_RATIO && ratio <= MAX_KEPT_RATIO ? USUAL_RATIO : ratio;
+}
 
 /** Pictures below this size in px are tracking pixels and are not shown. */
 const MIN_SIZE = 4;
@@ -62,16 +69,14 @@ function BodyPicture({ address }: { address: string }) {
   const [hasFailed, setHasFailed] = useState(false);
   // A failed picture has no address here, so that a retry also measures its size again.
   const size = usePictureSize(hasFailed ? undefined : address);
-  const ratio = size ? size.width / size.height : USUAL_RATIO;
   const [isMeasuredLate] = useState(!size);
-  const keepsUsualRatio = isMeasuredLate && ratio >= USUAL_RATIO && ratio <= MAX_KEPT_RATIO;
-  if (size && Math.max(size.width, size.height) < MIN_SIZE) return null;
   if (hasFailed)
     return (
       <View style={styles.missing}>
         <Reconnection onConnected={() => setHasFailed(false)} />
       </View>
     );
+  if (size && Math.max(size.width, size.height) < MIN_SIZE) return null;
   return (
     <Image
       src={address}
@@ -79,7 +84,7 @@ function BodyPicture({ address }: { address: string }) {
       priority="low"
       resizeMode="contain"
       backgroundColor={size ? 'transparent' : undefined}
-      style={[styles.picture, { aspectRatio: keepsUsualRatio ? USUAL_RATIO : ratio }]}
+      style={[styles.picture, { aspectRatio: shownRatio(size, isMeasuredLate) }]}
       onError={() => setHasFailed(true)}
     />
   );

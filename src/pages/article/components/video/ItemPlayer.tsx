@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { videoCover } from '#/features/contentCards';
@@ -12,11 +12,12 @@ import { useDebounce } from '#/utils/hooks/hooks';
 interface ItemPlayerProps {
   ID: ItemID;
   item: ContentItem | undefined;
+  isFull: boolean;
   /** The start position in seconds. */
   progress?: number;
 }
 
-/** Milliseconds that the app gets to turn back from full screen before the casting page opens. */
+/** Milliseconds that the phone still needs to turn back after full screen has closed. The casting page opens then. */
 const TURNING_TIME = 1000;
 
 /** Maximum duration in ms of the transition between two screens. */
@@ -27,12 +28,11 @@ const addressOf = ({ JobStatus, JobIndex, Content }: ContentItem) =>
   decipherAddress((JobStatus === 'COMPLETE' && JobIndex) || Content);
 
 /** The player at the top of a video's page. It pauses while another screen covers the page. */
-export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
+export function ItemPlayer({ ID, item, isFull, progress }: ItemPlayerProps) {
   const navigation = useStackNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const player = useRef<VodPlayerHandle>(null);
   const castTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [isFull, setIsFull] = useState(false);
 
   // The player pauses itself behind other screens. When the page is focused again, it always resumes.
   useEffect(() => navigation.addListener('focus', () => player.current?.play(true)), [navigation]);
@@ -57,7 +57,6 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
         fixedStatusBottom={bottom}
         betweenDistance={moderateScale(50)}
         onBack={navigation.goBack}
-        onFullScreen={setIsFull}
         onScreenProjection={({ isFull: wasFull, source: playSource, current }) => {
           const cast = () => navigation.navigate('lbPlayer', { res: { playSource, current } });
           castTimer.current = setTimeout(cast, wasFull ? TURNING_TIME : 0);
