@@ -13,8 +13,9 @@ import { useUserInfo } from '#/store/selectors';
 import { themeMap } from '#/theme';
 import { Profile } from './ip/Profile';
 
-const getUserInfoIp = async (UserID: number, TargetID: number) =>
-  expectSuccess(await postGetUserInfo({ body: { UserID, TargetID } })).UserInfo;
+/** Oddly, the service takes the author's ID as `UserID`, and the visitor's own as `TargetID`. */
+const getUserInfoIp = async (id: number, ownId: number) =>
+  expectSuccess(await postGetUserInfo({ body: { UserID: id, TargetID: ownId } })).UserInfo;
 
 /** An author's account. The user's own account is reloaded whenever the screen is focused, because it can be edited. */
 function useAuthor(id: number) {

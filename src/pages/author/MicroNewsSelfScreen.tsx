@@ -37,9 +37,10 @@ export default function MicroNewsSelfScreen() {
   const account = useRequest(() => getAccount(id, isMe), { key: [id, isMe], enabled: !!id });
   // The account is reloaded after the user's changes, whose success an error would cover.
   const reloadAccount = () => void quietly(account.reload);
-  // The account's counts include the user's own follow and likes, so they are reloaded when these change.
+  // The account's counts include the user's own follow and likes, so they are reloaded when these or the login change.
+  const isShopLogin = useIsShopLogin();
   const marks = useAppSelector(({ marksReducer }) => marksReducer);
-  useUpdateEffect(reloadAccount, [useIsShopLogin(), marks]);
+  useUpdateEffect(reloadAccount, [isShopLogin, marks]);
   const works = useInfinityList((page) => getWorks(id, page), { key: id, enabled: !!id, keyOf: ({ ID }) => ID });
 
   function refresh() {

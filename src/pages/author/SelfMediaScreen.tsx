@@ -16,12 +16,12 @@ async function getCreator(id: number, isMe: boolean) {
 }
 
 export default function SelfMediaScreen() {
-  const ID = useParams('SelfMedia')?.ID ?? 0;
-  const id = Number(ID);
+  const given = useParams('SelfMedia')?.ID;
+  const id = Number(given);
   const myID = useUserInfo().ID;
   // Web pages pass a string, which never equals the user's own ID, and so always open the public view.
-  const isMe = !!id && ID === myID;
-  const creator = useRequest(() => getCreator(id, isMe), { key: [ID, myID], enabled: !!id });
+  const isMe = !!id && given === myID;
+  const creator = useRequest(() => getCreator(id, isMe), { key: [given, myID], enabled: !!id });
   if (!creator.value) return <PageView isWhite title="" statusObj={statusOf(creator)} />;
 
   function showBackground(Background: string) {
@@ -30,6 +30,14 @@ export default function SelfMediaScreen() {
     creator.reload();
   }
   return (
-    <CreatorPage key={id} id={id} isMe={isMe} {...creator} {...creator.value} onBackgroundChanged={showBackground} />
+    <CreatorPage
+      {...creator.value}
+      key={id}
+      id={id}
+      isMe={isMe}
+      refresh={creator.refresh}
+      reload={creator.reload}
+      onBackgroundChanged={showBackground}
+    />
   );
 }

@@ -39,11 +39,11 @@ export default function CloudDriveScreen() {
   const dispatch = useAppDispatch();
   const routeName = useParams('Cloud')?.routeName;
   const initialTab = tabs.find(({ name }) => name === routeName)?.name ?? 'CloudIndex';
-  const isLogin = useIsShopLogin();
+  const isShopLogin = useIsShopLogin();
   const networkType = useNetworkType();
-  // The drive needs the login at the shop. If that has failed, a retry signs in; the new `key` then loads the files.
-  const load = () => (isLogin ? dispatch(loadCloudFiles(networkType)) : dispatch(enterShop()));
-  const tree = useRequest<unknown>(load, { key: isLogin });
+  // Without the shop's login, the request only signs in. The new `key` then loads the files.
+  const load = () => (isShopLogin ? dispatch(loadCloudFiles(networkType)) : dispatch(enterShop()));
+  const tree = useRequest<unknown>(load, { key: isShopLogin });
   const hasLoaded = useCloudInfo() !== undefined;
   // Leaving the drive resets the open folder to the root, and the files to the default order.
   useEffect(

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView } from '#/components';
-import { CAMERA } from '#/features/upload';
+import { CAMERA, PHOTO_SOURCES } from '#/features/upload';
+import { useStackNavigation } from '#/navigation';
 import { Transition } from '#/platform/views/Transition';
 import { moderateScale, themeMap } from '#/theme';
 import { BackgroundUpload } from '../components/BackgroundUpload';
@@ -11,10 +11,10 @@ import { Backdrop } from './Backdrop';
 import { getSelfMediaTitle } from './facts';
 import { BAR_HEIGHT, OVERLAP, PROFILE_HEIGHT } from './sizes';
 
-const SOURCES = [
-  { value: 1, label: '相冊', icon: { name: 'image' } },
-  { value: CAMERA, label: '相機', icon: { name: 'camera' } },
-] as const;
+const SOURCES = PHOTO_SOURCES.map((source) => ({
+  ...source,
+  icon: { name: source.value === CAMERA ? 'camera' : 'image' } as const,
+}));
 
 interface CreatorBarProps {
   account: CreatorAccount;
@@ -26,7 +26,7 @@ interface CreatorBarProps {
 
 /** The title bar of a creator's page. It stays in place and shows the top of the profile's background picture. */
 export function CreatorBar({ account, isMe, showsName, onBackgroundChanged }: CreatorBarProps) {
-  const navigation = useNavigation();
+  const navigation = useStackNavigation();
   const { top } = useSafeAreaInsets();
 
   return (
@@ -37,7 +37,7 @@ export function CreatorBar({ account, isMe, showsName, onBackgroundChanged }: Cr
           {getSelfMediaTitle(account)}
         </Text>
       </Transition>
-      <PressView isBack accessibilityLabel="返回" style={styles.back} onPress={() => navigation.goBack()}>
+      <PressView isBack accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
         <Icon name="back" size={moderateScale(22)} color={themeMap.$White} />
       </PressView>
       {isMe && (
@@ -50,7 +50,7 @@ export function CreatorBar({ account, isMe, showsName, onBackgroundChanged }: Cr
   );
 }
 
-const BACK = moderateScale(40);
+const BACK_SIZE = moderateScale(40);
 
 const styles = StyleSheet.create({
   bar: {
@@ -69,11 +69,11 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: moderateScale(16), color: themeMap.$White },
   back: {
-    width: BACK,
-    height: BACK,
+    width: BACK_SIZE,
+    height: BACK_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: BACK / 2,
+    borderRadius: BACK_SIZE / 2,
     backgroundColor: 'rgba(0, 0, 0, 0.35)',
   },
   away: { display: 'none' },

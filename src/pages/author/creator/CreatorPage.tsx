@@ -39,7 +39,7 @@ interface CreatorPageProps {
 
 const TAB_BAR = moderateScale(45);
 /** The scroll offset from which the title bar shows the creator's name. */
-const NAME_IS_GONE = PROFILE_HEIGHT / 2;
+const NAME_GONE_FROM = PROFILE_HEIGHT / 2;
 
 /** A creator's page. All tabs share one list, so that the profile scrolls together with the works. */
 export function CreatorPage({ id, isMe, account, tabs, refresh, reload, onBackgroundChanged }: CreatorPageProps) {
@@ -47,6 +47,7 @@ export function CreatorPage({ id, isMe, account, tabs, refresh, reload, onBackgr
   const offset = useRef(0);
   const [isNameGone, setNameGone] = useState(false);
   const [position, setPosition] = useState(0);
+  // A reload may bring fewer tabs.
   const tab = tabs[position] ?? tabs[0]!;
   const works = useWorks(id, tab, isMe);
   const hasTabs = tabs.length > 1;
@@ -66,7 +67,7 @@ export function CreatorPage({ id, isMe, account, tabs, refresh, reload, onBackgr
     setPosition(next);
   }
 
-  function refreshAll() {
+  function refreshPage() {
     refresh();
     works.refresh();
   }
@@ -99,10 +100,10 @@ export function CreatorPage({ id, isMe, account, tabs, refresh, reload, onBackgr
         }
         ListEmptyComponent={<Empty style={styles.empty} />}
         contentContainerStyle={hasTabs && styles.room}
-        onRefresh={refreshAll}
+        onRefresh={refreshPage}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
-          setNameGone(offset.current > NAME_IS_GONE);
+          setNameGone(offset.current > NAME_GONE_FROM);
         }}
       />
     </PageView>

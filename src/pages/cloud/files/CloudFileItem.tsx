@@ -14,6 +14,7 @@ const AUDIO_ENDINGS = ['mp3', 'wav', 'ogg', 'mpeg', 'aac', 'flac', 'ape', 'alac'
 function getFileTypeIcon({ FileType, Name = '', Thumbnail }: NetworkDiskFile) {
   if (FileType === 'folder') return cloudIcons.folder;
   if (Thumbnail) return Thumbnail;
+  // Not by `FileType`, as songs can also be uploaded as documents.
   const ending = Name.slice(Name.lastIndexOf('.') + 1).toLowerCase();
   return AUDIO_ENDINGS.includes(ending) ? cloudIcons.audio : cloudIcons.file;
 }
