@@ -49,7 +49,7 @@ export function useConversations() {
     return addChatListener({ onConversationChanged: batched(reload), onConnectSuccess: reload });
   }, [isFocused, isInShop, reload, dispatch]);
 
-  // For other screens, and for `keepUnchanged`. The empty page before the shop login must not replace them.
+  // For `keepUnchanged`. The empty page before the shop login must not replace them.
   useEffect(() => {
     if (isInShop) dispatch(setUserConversation([...rows]));
   }, [rows, isInShop, dispatch]);
