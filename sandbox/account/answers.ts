@@ -24,6 +24,8 @@ const receiverOf = ({ Mobile, Email }: Receiver) => Mobile || Email || refuse(10
 const findUser = (world: World, account: string) =>
   world.users.find(({ info }) => account && [info.Mobile, info.Email].includes(account));
 
+const expectUser = (world: World, account: string) => findUser(world, account) ?? refuse(1202, '賬號不存在');
+
 function checkFree(world: World, { Mobile, Email }: Receiver) {
   if (Mobile && findUser(world, Mobile)) refuse(2101, '此手機號已經被註冊');
   if (Email && findUser(world, Email)) refuse(2102, '此郵箱已經被註冊');
@@ -42,7 +44,7 @@ const digitsOf = (text = '') => text.replace(/\D/g, '').replace(/^0+/, '');
 /** Resetting the wallet's password requires the phone number that is bound to the account. */
 function checkBound(user: User, number = '', region = '') {
   const bound = digitsOf(user.info.Mobile);
-  // The bound number may include the region, with or without a 0 after it.
+  // The bound number may be written as 0912…, 886 0912… or 886 912….
   const isBound = [number, region + number, region + digitsOf(number)].some((typed) => digitsOf(typed) === bound);
   if (!bound || !isBound) refuse(1001, '請使用已綁定的手機號');
 }
@@ -52,7 +54,7 @@ main('/UserHandler/SendVerifyCode', (visit) => {
   const { body, world } = visit;
   const receiver = receiverOf(body);
   if (body.Operation === PAY_PASSWORD) checkBound(visit.user, body.Mobile, body.Region);
-  if (body.Operation === NEW_PASSWORD && !findUser(world, receiver)) refuse(1202, '賬號不存在');
+  if (body.Operation === NEW_PASSWORD) expectUser(world, receiver);
   const last = world.verifyCodes.get(receiver);
   if (last && world.now() - last.at < RESEND_AFTER) refuse(10002, '發送驗證碼過於頻繁');
   const code = String(Math.floor(100000 + Math.random() * 900000));
@@ -69,14 +71,14 @@ main('/UserHandler/SignUp', ({ body: { User: asked }, world }) => {
 });
 
 main('/UserHandler/SignIn', ({ body, world }) => {
-  const user = findUser(world, body.UserName) ?? refuse(1202, '賬號不存在');
+  const user = expectUser(world, body.UserName);
   if (user.password !== body.Password) refuse(1203, '賬號或密碼錯誤');
   return { Token: signIn(user) };
 });
 
 main('/UserHandler/SignInVerifyCode', ({ body, world }) => {
   const receiver = receiverOf(body);
-  const user = findUser(world, receiver) ?? refuse(1202, '賬號不存在');
+  const user = expectUser(world, receiver);
   redeemCode(world, receiver, body.VerifyCode);
   if (body.Operation === SIGN_IN) return { Token: signIn(user) };
   user.password = body.Password;
@@ -128,6 +130,7 @@ function setPayPassword(world: World, user: User, body: AccountCalls['/UserHandl
 
 main('/UserHandler/UpdateUserInfo', ({ body, user, world }) => {
   const { Status, RecommendInviteCode, PayPassword, OldPayPassword: _, ...changes } = body.NewUserInfo;
+  checkFree(world, changes);
   if (PayPassword !== undefined) setPayPassword(world, user, body);
   if (Status === 2) closeAccount(user);
   if (RecommendInviteCode !== undefined) {
@@ -136,7 +139,6 @@ main('/UserHandler/UpdateUserInfo', ({ body, user, world }) => {
     if (user.info.RecommendInviteCode) refuse(1210, '您已經綁定過邀請碼');
     user.info.RecommendInviteCode = RecommendInviteCode;
   }
-  checkFree(world, changes);
   Object.assign(user.info, changes);
   return {};
 });

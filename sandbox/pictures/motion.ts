@@ -9,7 +9,7 @@ export type Draw = (dice: Random, time: number) => string;
 export const WIDTH = 800;
 export const HEIGHT = 450;
 
-/** The lowest edge of what stands on the ground. Upright films show more sky and ground than the pictures. */
+/** The lower edge of ground, sea and tables: below that of a landscape picture, since upright films show more. */
 export const FLOOR = 620;
 /** The part of a drawing that upright films show. */
 export const UPRIGHT_VIEW = '236 -60 372 661';
@@ -23,7 +23,7 @@ export const swing = (time: number, times = 1) => Math.sin(2 * Math.PI * time * 
 /** The progress of a repeating movement, from 0 to 1. With negative `times`, it runs backwards. */
 export const lap = (time: number, times = 1) => (((time * times) % 1) + 1) % 1;
 
-/** A row of equal drawings that moves sideways, by `steps` gaps per animation; negative values move it left. */
+/** A row of drawings that begins and ends out of sight. It moves by `steps` gaps per animation, left if negative. */
 export const convoy = (time: number, gap: number, steps: number, draw: (x: number) => string) =>
   repeat(Math.ceil(WIDTH / gap) + 2, (place) => draw(Math.round((place - 1 + lap(time, steps)) * gap)));
 
@@ -51,14 +51,20 @@ export const gulls = (time: number, y = 70) =>
       .join(''),
   );
 
-/** Two walking legs; `step` from 0 to 1 is one full stride of both. */
+const THIGH = 36;
+const SHIN = 40;
+
+/** Two walking legs; `step` from 0 to 1 is one full stride of both, `reach` the thighs' largest angle in radians. */
 export function legs(step: number, width: number, reach = 0.6) {
   const leg = (phase: number) => {
     const thigh = reach * swing(phase);
+    // The knee is bent most while the leg swings forward, and almost straight while it pushes back.
     const shin = thigh - reach * (0.75 + 0.7 * Math.cos(2 * Math.PI * phase));
-    const knee = [36 * Math.sin(thigh), 36 * Math.cos(thigh)];
-    const foot = [knee[0]! + 40 * Math.sin(shin), knee[1]! + 40 * Math.cos(shin)];
-    return `M0 0L${knee.map((at) => at.toFixed(1)).join(' ')}L${foot.map((at) => at.toFixed(1)).join(' ')}`;
+    const kneeX = THIGH * Math.sin(thigh);
+    const kneeY = THIGH * Math.cos(thigh);
+    const footX = kneeX + SHIN * Math.sin(shin);
+    const footY = kneeY + SHIN * Math.cos(shin);
+    return `M0 0L${kneeX.toFixed(1)} ${kneeY.toFixed(1)}L${footX.toFixed(1)} ${footY.toFixed(1)}`;
   };
   return `<path d="${leg(step)}${leg(step + 0.5)}" fill="none" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 }

@@ -7,7 +7,7 @@ type Tap = [attrIndex: number, valueIndex: number];
 function prepare(attrs: SkuAttribute[], skus: [values: string[], stock: number][]) {
   const Skus = skus.map(([values, stock], id) => {
     const attrText = values
-      .map((value, index) => `${attrs[index]?.name}:${value}`)
+      .map((value, index) => `${attrs[index]?.name ?? '3_其他'}:${value}`)
       .reverse()
       .join(',');
     return { id, attrText, stock } as Sku;
@@ -19,7 +19,7 @@ function prepare(attrs: SkuAttribute[], skus: [values: string[], stock: number][
   return { start, tap, skuOf: ({ attrPair }: typeof start) => newData.get(attrPair) };
 }
 
-/** All selections that can be reached by tapping values, including disabled ones. */
+/** The untouched selection, and all that can be reached by tapping values, including disabled ones. */
 function reachable({ start, tap }: ReturnType<typeof prepare>) {
   // Grows while the loop goes through it, so that the values are also tapped in each new selection.
   const found = new Map([['', start]]);
@@ -31,7 +31,8 @@ function reachable({ start, tap }: ReturnType<typeof prepare>) {
       }),
     );
   }
-  return [...found.values()];
+  // Deselecting the last value has replaced `start` in the map.
+  return [start, ...found.values()];
 }
 
 // All attributes use the same value texts, which must not be mixed up. One looks like two pairs of attribute and value.
@@ -44,9 +45,7 @@ test.each([[[3]], [[2, 2]], [[3, 3]], [[2, 2, 2]]])(
       [[]],
     );
 
-    // Each bit of `stockBits` tells whether one of the SKUs is in stock.
-    for (let stockBits = 0; stockBits < 2 ** combinations.length; stockBits++) {
-      const stocked = combinations.filter((_, index) => stockBits & (1 << index));
+    for (const stocked of [[], ...combInArray(combinations), combinations]) {
       const skus = prepare(
         attrs,
         combinations.map((values) => [values, Number(stocked.includes(values))]),
@@ -64,7 +63,7 @@ test.each([[[3]], [[2, 2]], [[3, 3]], [[2, 2, 2]]])(
         const lacking = attrs.map(({ values }, row) => values.map((value) => !isInStock(selected.with(row, value))));
         expect(disabled).toEqual(lacking);
       }
-      expect(complete.sort()).toEqual(stocked.map((values) => [values, values]));
+      expect(complete.sort()).toEqual(stocked.map((values) => [values, values]).sort());
     }
   },
 );
