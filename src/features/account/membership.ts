@@ -4,16 +4,6 @@ import { type RootState, store, useAppSelector } from '#/store/store';
 import { MEMBER_LEVEL } from '#/utils/figures/shopLevel';
 import { readTime } from '#/utils/time/time';
 
-/** Whether the user has, or once had, a VIP membership of the main service. */
-export const hasHadVip = ({ Level }: Partial<UserInfo>) => Number(Level) === 2;
-
-/** A membership without a valid date does not expire: its time is `NaN`, which is never smaller. */
-const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
-  hasHadVip(userInfo) && !(readTime(userInfo.VipExpire) < Date.now());
-
-/** Whether the user has a membership that has not expired. */
-export const isValidVip = () => selectIsVip(store.getState());
-
 /** Whether somebody is signed in whose record has not loaded yet. */
 export const isUserPending = ({ authReducer, omuReducer }: RootState) =>
   authReducer.isLogin && omuReducer.userInfo.ID === undefined;
@@ -21,6 +11,17 @@ export const isUserPending = ({ authReducer, omuReducer }: RootState) =>
 /** Whether somebody is signed in whose profile in the shop service has not loaded yet. */
 export const isShopUserPending = ({ authReducer, userReducer: { userData } }: RootState) =>
   authReducer.isLogin && (!userData || userData.id === undefined);
+
+/** Whether the user has, or once had, a VIP membership of the main service, which may send the level as text. */
+export const hasHadVip = ({ Level }: Partial<UserInfo>) => Number(Level) === 2;
+
+/** Whether the user has a membership that has not expired. Without a valid date (`NaN`) it never does. */
+function selectIsVip({ omuReducer: { userInfo } }: RootState) {
+  const hasExpired = readTime(userInfo.VipExpire) < Date.now();
+  return hasHadVip(userInfo) && !hasExpired;
+}
+
+export const isValidVip = () => selectIsVip(store.getState());
 
 /** Like `isValidVip`, but undefined until the user's record has loaded. */
 export const useIsVip = () => useAppSelector((state) => (isUserPending(state) ? undefined : selectIsVip(state)));

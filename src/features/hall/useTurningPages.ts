@@ -2,24 +2,30 @@ import { useState } from 'react';
 import type { Resource, ResourcePage } from '#/net/contract/hall';
 import { reportError } from '#/platform/reportError';
 
-/** Shows one page of a list at a time, and the first again after the last. New `firstRows` restart it. */
+/** The number of the page after this one: the first again after the last, undefined if there is only one. */
+function pageAfter(pageNo: number, pageCount: number) {
+  if (pageNo < pageCount) return pageNo + 1;
+  return pageNo === 1 ? undefined : 1;
+}
+
+/** Shows one page of a list at a time. New `firstRows` restart it. */
 export function useTurningPages(
   firstRows: readonly Resource[] | undefined,
   fetchPage: (pageNo: number) => Promise<ResourcePage>,
-  firstPageCount = Infinity,
+  pageCount = Infinity,
 ) {
-  const start = { firstRows, rows: firstRows ?? [], pageNo: 1, pageCount: firstPageCount, isTurning: false };
+  const start = { firstRows, rows: firstRows ?? [], nextPage: pageAfter(1, pageCount), isTurning: false };
   const [shown, setShown] = useState(start);
   if (shown.firstRows !== firstRows) setShown(start);
 
   async function turn() {
-    const pageNo = shown.pageNo < shown.pageCount ? shown.pageNo + 1 : 1;
-    if (shown.isTurning || pageNo === shown.pageNo) return;
+    const pageNo = shown.nextPage;
+    if (shown.isTurning || !pageNo) return;
     setShown({ ...shown, isTurning: true });
     const page = await fetchPage(pageNo).catch(reportError);
     // Without a total, this page counts as the last one.
-    const { Resources: rows = [], TotalPage: pageCount = pageNo } = page ?? {};
-    const turned = rows.length ? { rows, pageNo, pageCount } : {};
+    const { Resources: rows = [], TotalPage = pageNo } = page ?? {};
+    const turned = rows.length ? { rows, nextPage: pageAfter(pageNo, TotalPage) } : {};
     setShown((now) => (now.firstRows === firstRows ? { ...now, ...turned, isTurning: false } : now));
   }
 

@@ -11,23 +11,23 @@ const SCREENSHOT_WIDTH = 720;
 /** Lets the user pick a video from the album; undefined when none was picked or it cannot be used. */
 export async function pickVideo(): Promise<VideoInfo | undefined> {
   const video = await pickSingle({ mediaType: 'video', screenshotWidth: SCREENSHOT_WIDTH });
+  // Browsers let users pick other files, too.
   if (!video?.type.includes('video')) return undefined;
   if (!video.screenshotPath) return void notices.showWarn(unreadable.video().message);
-  const { uri, duration = 0, fileName, type, screenshotWidth, screenshotHeight } = video;
   return {
-    uri,
-    duration,
-    fileName,
-    type,
-    screenshotWidth,
-    screenshotHeight,
-    compressVidPath: uri,
+    uri: video.uri,
+    duration: video.duration ?? 0,
+    fileName: video.fileName,
+    type: video.type,
+    screenshotWidth: video.screenshotWidth,
+    screenshotHeight: video.screenshotHeight,
+    compressVidPath: video.uri,
     isCompress: true,
     originVidHeight: video.height,
     originVidWidth: video.width,
     screenshotPath: getLocalPath(video.screenshotPath),
     sourceFileSize: video.fileSize,
-    sourceURL: uri,
+    sourceURL: video.uri,
   };
 }
 

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components';
 import { moderateScale, verticalScale } from '#/theme';
 import { playerIcons } from '../icons';
-import { setProgress } from '../VideoDefaultProgress';
 
 export interface ShownLevel {
   kind: 'brightness' | 'volume';
@@ -19,7 +18,7 @@ function iconOf({ kind, value }: ShownLevel) {
 /** Shows the brightness or volume during a drag: vertical at the side, or horizontal in full screen. */
 export function VideoVerticalProgress({ isFull, ...level }: ShownLevel & { isFull: boolean }) {
   const icon = <Icon name={iconOf(level)} size={moderateScale(16)} color="#fff" />;
-  const length = setProgress(level.value, 1);
+  const length = `${Math.floor(level.value * 100)}%` as const;
   const isBrightness = level.kind === 'brightness';
   return (
     <View
@@ -46,6 +45,8 @@ export function VideoVerticalProgress({ isFull, ...level }: ShownLevel & { isFul
 }
 
 const VERTICAL_WIDTH = moderateScale(24);
+const VERTICAL_HEIGHT = moderateScale(100);
+/** The bar's inner edge is 33 away from the side of the screen. */
 const SIDE_MARGIN = verticalScale(33) - VERTICAL_WIDTH;
 
 const styles = StyleSheet.create({
@@ -69,8 +70,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: '50%',
     width: VERTICAL_WIDTH,
-    height: moderateScale(100),
-    marginTop: moderateScale(-50),
+    height: VERTICAL_HEIGHT,
+    marginTop: -VERTICAL_HEIGHT / 2,
     paddingTop: moderateScale(4),
     alignItems: 'center',
     borderRadius: moderateScale(3),

@@ -4,7 +4,7 @@ import { classification } from '../classification';
 import type { FeedItem } from '../feedItem';
 import { onEngineMicroVideoRecommendation } from './reports';
 
-/** Opens the author's profile, or returns to it if the pager was opened there; `pagerAuthor` is then its author. */
+/** Opens the author's profile. The pager of one author's videos (`pagerAuthor`) was opened there, and goes back. */
 export function openAuthor({ userId }: FeedItem, pagerAuthor: number | undefined) {
   if (!userId) return;
   if (userId === pagerAuthor) navigationRef.goBack();

@@ -31,13 +31,14 @@ const selectionInStore = (play: ShortPlay) => store.getState().microReducer.shor
 export async function handleAutoPlayNext(play: ShortPlay, next: VideoEpisode) {
   const selection = selectionInStore(play);
   const uri = knownAddress(play, next) || (await getVideoPlayUri({ VideoID: next.ID }).catch(reportError));
+  // Only an error leaves it undefined; the address of a locked episode is ''.
   if (uri === undefined) return;
   storeAddress(play, next, uri);
   // The user may have chosen another episode meanwhile.
   if (selectionInStore(play) === selection) selectEpisode(play, next);
 }
 
-/** The episode requested last. If the address of another one arrives late, it is stored but not played. */
+/** The episode that the user has chosen last. If the address of another one arrives late, it is stored but not played. */
 let lastAsked: VideoEpisode | undefined;
 
 /** For a picker that has closed: an address that arrives later plays nothing. */
@@ -60,8 +61,8 @@ export async function handleToUnlockPlay(play: ShortPlay, episode: VideoEpisode,
 
 export async function handleUnLockAll({ id, videos }: ShortPlay) {
   const { shortPlayUrls } = store.getState().microReducer;
-  const [, , price] = getPurchasedFilterArray({ goldArray: videos, shortPlayUrls, resourceId: id });
-  if (!price || !(await onBuyBulkShortPlay({ resourceId: id, videos }))) return;
+  const [, , totalPrice] = getPurchasedFilterArray({ goldArray: videos, shortPlayUrls, resourceId: id });
+  if (!totalPrice || !(await onBuyBulkShortPlay({ resourceId: id, videos }))) return;
   const reloaded = await loadBought(() => getShortCompleteData({ resourceId: id }));
   if (reloaded) store.dispatch(setUnLockAllVideoUrlsAction({ arr: reloaded.videos, id }));
 }
