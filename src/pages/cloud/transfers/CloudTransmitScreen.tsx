@@ -16,9 +16,10 @@ export default function CloudTransmitScreen() {
   const tabs = useCloudTabs();
   const [sheet, setSheet] = useState<'upload' | 'folder'>();
   const close = () => setSheet(undefined);
-  const entries = useCloudFiles();
+  const rootEntries = useCloudFiles();
 
   const openSheet = useEffectEvent(() => {
+    // The event comes after a pause, in which the user may have left.
     if (!tabs.isFocused()) return;
     setSheet('upload');
     // The sheet always opens with the defaults, while the uploader would keep the last choice.
@@ -47,7 +48,7 @@ export default function CloudTransmitScreen() {
       />
       <CloudCreateFolderModal
         isVisible={sheet === 'folder'}
-        taken={entries.filter(({ FileType }) => FileType === 'folder').map(({ Name }) => Name)}
+        taken={rootEntries.filter(({ FileType }) => FileType === 'folder').map(({ Name }) => Name)}
         onClose={close}
         onConfirm={create}
       />

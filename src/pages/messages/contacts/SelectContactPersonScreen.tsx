@@ -55,7 +55,6 @@ export default function SelectContactPersonScreen() {
   const [search, setSearch] = useState('');
   const picker = usePicker(search.trim());
   const { canConfirm, handleConfirmSelect } = useConfirm(picker);
-  const { hasFailed, value, reload } = picker.request;
 
   // Keeps the height of the list while the keyboard is open.
   useEffect(() => {
@@ -65,7 +64,8 @@ export default function SelectContactPersonScreen() {
   }, [isFocused]);
 
   function goBack() {
-    if (picker.mode === 'create' || picker.group.checkMembership()) navigation.goBack();
+    if (picker.mode !== 'create' && !picker.group.checkMembership()) return;
+    navigation.goBack();
   }
 
   return (
@@ -73,6 +73,7 @@ export default function SelectContactPersonScreen() {
       style={styles.page}
       onBack={goBack}
       rightComponent={
+        // Never disabled, since a press also tells users that they no longer belong to the group.
         <PressView hitSlop={10} onPress={handleConfirmSelect}>
           <Text style={[styles.confirm, !canConfirm && styles.disabled]}>完成</Text>
         </PressView>
@@ -89,8 +90,8 @@ export default function SelectContactPersonScreen() {
         sections={picker.sections}
         rowHeight={ROW_HEIGHT}
         isLoading={picker.isLoading}
-        hasFailed={hasFailed && !value}
-        onRetry={reload}
+        hasFailed={picker.hasFailed}
+        onRetry={picker.reload}
         refreshing={picker.refreshing}
         onRefresh={picker.refresh}
         keyExtractor={({ ID }) => String(ID)}

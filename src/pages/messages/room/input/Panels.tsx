@@ -2,13 +2,13 @@ import { Activity, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDebounce } from '#/utils/hooks/hooks';
 import type { Sending } from '../sending';
-import { EMOJI_HEIGHT, TUIMessageEmoji } from './TUIMessageEmoji';
+import { EMOJI_PANEL_HEIGHT, TUIMessageEmoji } from './TUIMessageEmoji';
 import type { TUIMessageInputBarHandle } from './TUIMessageInputBar';
 import { TOOLBOX_HEIGHT, TUIMessageToolBox } from './TUIMessageToolBox';
 import type { Drivers, PanelName } from './useDrivers';
 
 /** The height of the panel that is open below the input bar. With the keyboard, there is none. */
-export const panelHeights = { keyboard: 0, emoji: EMOJI_HEIGHT, toolbox: TOOLBOX_HEIGHT };
+export const panelHeights = { keyboard: 0, emoji: EMOJI_PANEL_HEIGHT, toolbox: TOOLBOX_HEIGHT };
 export const TALLEST_PANEL = Math.max(...Object.values(panelHeights));
 
 interface PanelsProps {

@@ -1,5 +1,4 @@
 import { Platform, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { collectGraphemes } from 'unicode-segmenter/grapheme';
 import { BounceTouchable, FlatList, Icon } from '#/components';
 import { moderateScale, setShadow, themeMap } from '#/theme';
 import { toArraySection } from '#/utils/lists';
@@ -16,9 +15,9 @@ const HEARTS = '💋💘💝💖💗💓💞💕💔❤🧡💛💚💙💜🤎�
 const THINGS =
   '🐶🐱🐭🐰🦊🐻🐼🐯🦁🐮🐷🐸🐵🐔🐧🐤🦆🦉🐴🦄🐝🦋🐢🐙🐬🐳🌸🌹🌻🌷🌱🍀🍁🌙🌟🌈⚡🔥❄🌊🍎🍊🍋🍉🍇🍓🍑🥭🍍🥑🌽🍞🍔🍟🍕🍜🍣🍦🍰🎂🍫🍭🍵🧋🍺🍻🥂🍷⚽🏀🏈🎾🏐🏓🏸🎮🎲🎤🎧🎸🎬🎁🎉🎊🎈🏆🥇🚗🚕🚌🚲🚄🚀🏠🏖🗻⏰📱💻📷💡📚💰💊🧧🏮';
 
-const emojis = collectGraphemes(FACES + HANDS_AND_PEOPLE + HEARTS + THINGS);
+const emojis = Array.from(FACES + HANDS_AND_PEOPLE + HEARTS + THINGS);
 
-export const EMOJI_HEIGHT = 300;
+export const EMOJI_PANEL_HEIGHT = 300;
 const CELL = moderateScale(37);
 
 interface TUIMessageEmojiProps {
@@ -30,7 +29,7 @@ interface TUIMessageEmojiProps {
 export function TUIMessageEmoji({ onEmojiSelect, onEmojiDelPress, onMessageSendPress }: TUIMessageEmojiProps) {
   const { width } = useWindowDimensions();
   return (
-    <View style={[panelStyles.panel, { height: EMOJI_HEIGHT }]}>
+    <View style={[panelStyles.panel, { height: EMOJI_PANEL_HEIGHT }]}>
       <FlatList
         data={toArraySection(emojis, Math.floor(width / CELL))}
         ListFooterComponent={null}
