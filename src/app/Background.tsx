@@ -62,7 +62,7 @@ function useChat() {
 }
 
 /** Cancels the author page's reload for new works when the user leaves the app or the network becomes unknown. */
-function usePublishFlags() {
+function useCancelledWorksReload() {
   const dispatch = useAppDispatch();
   const isActive = useAppState() === 'active';
   const networkType = useNetworkType();
@@ -112,7 +112,8 @@ function usePrefetchedScreens() {
     const stop = onLeavingScreen(() => {
       if (!homeTabs.has(frontRoute()?.name ?? '')) return;
       stop();
-      void prefetch(screens.filter(({ isBlack }) => isBlack).map(({ screen }) => screen));
+      const playersAndRooms = screens.filter(({ isBlack }) => isBlack);
+      void prefetch(playersAndRooms.map(({ screen }) => screen));
     });
     return stop;
   }, []);
@@ -136,7 +137,7 @@ export function Background() {
   useBatteryLevel();
   usePushMessages();
   useChat();
-  usePublishFlags();
+  useCancelledWorksReload();
   useMessagePoll();
   useLongAbsence();
   // Signing out ends the full-screen mode.

@@ -1,5 +1,5 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { guard, InterceptStackRouter } from './InterceptStack';
+import { findScreen, guard, InterceptStackRouter } from './InterceptStack';
 
 const { navigate, goBack } = CommonActions;
 const { pop, push, replace } = StackActions;
@@ -23,9 +23,13 @@ test('signed in, every route is open', () => {
 });
 
 test('a home tab is reached by its name from anywhere', () => {
-  expect(guard(navigate('HomeMy'), false)).toMatchObject({
+  expect(findScreen(guard(navigate('HomeMy'), false))).toMatchObject({
     payload: { name: 'home', params: { screen: 'HomeMy' }, pop: true },
   });
+});
+
+test('going back is never changed', () => {
+  expect(findScreen(guard(goBack(), false))).toEqual(goBack());
 });
 
 type Action = Parameters<ReturnType<typeof InterceptStackRouter>['getStateForAction']>[1];
@@ -51,19 +55,15 @@ test.each([
   expect(openAfter({ ...replace('Login'), source })).toEqual(replaced);
 });
 
-test.each([
-  // The article in front has the ID 7.
+test.each<[title: string, source: string | undefined, ID: number, screens: number]>([
+  // The article in front has the ID 7. A second tap counts as one whatever it opens.
   ['a second tap opens nothing more', 'home', 8, 2],
   ['a screen may open another of its kind', 'ArticleDetail', 8, 3],
   ['code outside of screens does not open the screen in front again', undefined, 7, 2],
   ['code outside of screens may open another of its kind', undefined, 8, 3],
-])('%s', (_, source, ID, count) => {
+])('%s', (_, source, ID, screens) => {
   const openAfter = openScreens(
     ['home', 'ArticleDetail'].map((name) => ({ key: name, name, params: { ID: 7, callback } })),
   );
-  expect(openAfter({ ...push('ArticleDetail', { ID, callback: () => {} }), source })).toHaveLength(count);
-});
-
-test('going back is never changed', () => {
-  expect(guard(goBack(), false)).toEqual(goBack());
+  expect(openAfter({ ...push('ArticleDetail', { ID, callback: () => {} }), source })).toHaveLength(screens);
 });

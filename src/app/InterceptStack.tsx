@@ -21,15 +21,19 @@ import { homeTabs, publicRoutes } from './routes';
 
 type Target = { name?: string; params?: object; pop?: boolean };
 
-/** Redirects guests from private screens to the login, and lets `navigate` find open screens and home tabs. */
+/** Redirects guests from private screens to the login. */
 export function guard<Action extends NavigationAction>(action: Action, isLogin: boolean): Action {
   const target = action.payload as Target | undefined;
-  if (!target?.name) return action;
-  const name = isLogin || publicRoutes.has(target.name) ? target.name : 'Login';
-  if (action.type !== 'NAVIGATE') return { ...action, payload: { ...target, name } };
-  // The library's own `navigate` would open a screen a second time, and cannot address a home tab by name.
-  const screen = homeTabs.has(name) ? { name: 'home', params: { screen: name, params: target.params } } : { name };
-  return { ...action, payload: { ...target, ...screen, pop: true } };
+  if (isLogin || !target?.name || publicRoutes.has(target.name)) return action;
+  return { ...action, payload: { ...target, name: 'Login' } };
+}
+
+/** Lets `navigate` return to an open screen, which the library would open again, and find a home tab by its name. */
+export function findScreen<Action extends NavigationAction>(action: Action): Action {
+  const { name, params } = (action.payload ?? {}) as Target;
+  if (action.type !== 'NAVIGATE' || !name) return action;
+  const tab = homeTabs.has(name) && { name: 'home', params: { screen: name, params } };
+  return { ...action, payload: { ...action.payload, ...tab, pop: true } };
 }
 
 interface Card {
@@ -42,13 +46,14 @@ const holds = (card: Card, key: string): boolean =>
 
 /** Whether a "push" would open the screen that is already in front, as after a double tap. */
 function isOpenAlready({ routes }: StackNavigationState<ParamListBase>, { type, source, payload }: NavigationAction) {
-  const [below, front] = routes.slice(-2);
+  const front = routes.at(-1)!;
+  const below = routes.at(-2);
   const { name, params } = (payload ?? {}) as Target;
-  if (type !== 'PUSH' || !front || front.name !== name) return false;
+  if (type !== 'PUSH' || !below || front.name !== name) return false;
   // As JSON, since that leaves out callbacks, which are new for each call.
   if (!source) return JSON.stringify(front.params) === JSON.stringify(params);
   // The first tap has covered the screen from which the second one comes.
-  return !!below && holds(below, source);
+  return holds(below, source);
 }
 
 export function InterceptStackRouter(options: StackRouterOptions) {
@@ -60,15 +65,16 @@ export function InterceptStackRouter(options: StackRouterOptions) {
       action: Parameters<typeof router.getStateForAction>[1],
       config: RouterConfigOptions,
     ) {
-      const { type, source } = action;
-      if (source && (type === 'GO_BACK' || type === 'POP' || type === 'REPLACE')) {
-        // After a double tap or a late answer, the screen in front, which the library would take, is the wrong one.
-        const card = state.routes.find((route) => holds(route, source));
-        if (!card) return state;
-        action = { ...action, source: card.key, target: state.key };
-      }
-      const guarded = guard(action, isSignedIn());
-      return isOpenAlready(state, guarded) ? state : router.getStateForAction(state, guarded, config);
+      const allowed = findScreen(guard(action, isSignedIn()));
+      if (isOpenAlready(state, allowed)) return state;
+      const { type, source } = allowed;
+      const closesSource = type === 'GO_BACK' || type === 'POP' || type === 'REPLACE';
+      if (!source || !closesSource) return router.getStateForAction(state, allowed, config);
+      // After a double tap or a late answer, the screen in front, which the library would take, is the wrong one.
+      const card = state.routes.find((route) => holds(route, source));
+      // The library heeds `source` only together with `target`.
+      const aimed = card && { ...allowed, source: card.key, target: state.key };
+      return aimed ? router.getStateForAction(state, aimed, config) : state;
     },
   };
 }

@@ -20,11 +20,11 @@ const { dispatch, getState } = store;
 function handleSelfTips(groupID: string, members: ChatMember[], isKicked: boolean) {
   const { ChatUserID } = getState().authReducer.chatUserData;
   const isAboutUser = members.some(({ userID }) => userID === ChatUserID);
-  const timeStamp = Date.now();
-  if (!isAboutUser) dispatch(setGroupOperationStatus({ timeStamp }));
-  else if (isKicked) endGroup(groupID, { removed: true });
+  if (isAboutUser && isKicked) return endGroup(groupID, { removed: true });
   // Whoever is invited again is a member, however an earlier membership has ended.
-  else dispatch(setGroupOperationStatus({ timeStamp, [groupID]: undefined }));
+  const membership = isAboutUser && { [groupID]: undefined };
+  // The new time reloads the group's screens.
+  dispatch(setGroupOperationStatus({ timeStamp: Date.now(), ...membership }));
 }
 
 function storeMessages(received: ImMessage[]) {

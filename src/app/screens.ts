@@ -2,7 +2,7 @@ import { lazyScreen, type PageViewProps } from '#/components';
 import HomeTabScreen from './home/HomeTabScreen';
 import { routes } from './routes';
 
-/** The page until a screen's code has loaded. It has no title yet, as the route's may never be shown. */
+/** The page until a screen's code has loaded. Without a title, as the screen may set another one than its route's. */
 const FRAME: PageViewProps = { title: '' };
 const BLACK_FRAME: PageViewProps = {
   isBlack: true,
@@ -15,7 +15,7 @@ const BLACK_FRAME: PageViewProps = {
   },
 };
 
-/** The root stack's routes with their components. Only the home screen is in the first code; its import never runs. */
+/** The root stack's routes with their components. The home screen is part of the first code, so it is not lazy. */
 export const screens = Object.entries(routes).map(([name, route]) => ({
   ...route,
   name,

@@ -10,9 +10,10 @@ import { getSysconfigs, getUser } from '#/store/slices/userReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useAskAgain } from './useAskAgain';
 
-/** Loads the account at the start, after a sign-in and after each change of the connection, until it has answered. */
+/** Loads the account at the start, after a sign-in and after each change of the connection, and repeats what fails. */
 export function useAccount() {
   const dispatch = useAppDispatch();
+  /** A new object for each sign-in, which loads the account again. */
   const login = useAppSelector(({ authReducer }) => authReducer.tokenObj);
   const networkType = useNetworkType();
 
@@ -23,16 +24,16 @@ export function useAccount() {
   }, [login, networkType, dispatch]);
 
   const isLogin = useIsLogin();
-  const isUserKnown = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID !== undefined);
-  const isShopLogin = useIsShopLogin();
-  const isProfilePending = useAppSelector(isShopUserPending);
-  const hasShopConfig = useAppSelector(({ userReducer }) => userReducer.sysconfigs !== '');
+  const hasUser = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID !== undefined);
+  useAskAgain(isLogin && !hasUser, () => dispatch(loadUserInfo()));
   const hasFollows = useAppSelector(({ omuReducer }) => omuReducer.attentions !== undefined);
-  useAskAgain(isLogin && !isUserKnown, () => dispatch(loadUserInfo()));
   useAskAgain(isLogin && !hasFollows, () => dispatch(reduxGetAttentions()));
+  const isShopLogin = useIsShopLogin();
   useAskAgain(isLogin && !isShopLogin, () => dispatch(enterShop()));
+  const hasProfile = !useAppSelector(isShopUserPending);
   // The profile needs the shop's token, which the first sign-in may not have returned.
-  useAskAgain(isShopLogin && isProfilePending, () => (shopAuth.token ? dispatch(getUser()) : dispatch(enterShop())));
+  useAskAgain(isShopLogin && !hasProfile, () => (shopAuth.token ? dispatch(getUser()) : dispatch(enterShop())));
+  const hasShopConfig = useAppSelector(({ userReducer }) => userReducer.sysconfigs !== '');
   // `enterShop` loads these settings, too, but not while the shop refuses the login.
   useAskAgain(isLogin && !hasShopConfig, () => dispatch(getSysconfigs()));
 }

@@ -16,6 +16,7 @@ const isAtHomeRoot = ({ routes: [first, ...others] }: NavigationState) =>
 export function useBackExit() {
   const hasMounted = useRef(false);
   const isHomeRoot = useRef(false);
+  /** Time of the first of two presses; after any navigation, the next press is a first one again. */
   const firstPress = useRef(-Infinity);
 
   // The listener subscribes only once, so that a dialog opened later gets the back key first.
@@ -41,7 +42,7 @@ export function useBackExit() {
   );
 
   return function handleStateChange(state: NavigationState | undefined) {
-    // The first change is the navigator's mounting. Until the user navigates, the back key keeps its default behaviour.
+    // The first change is the navigator's mounting. Until the user navigates, a single press leaves the app.
     if (hasMounted.current) isHomeRoot.current = !!state && isAtHomeRoot(state);
     hasMounted.current = true;
     firstPress.current = -Infinity;

@@ -12,7 +12,7 @@ import { type AppDispatch, useAppDispatch } from '#/store/store';
 
 const HALF_AN_HOUR = 1_800_000;
 
-/** Restarts the app. The calls after the restart matter on platforms where the running code continues. */
+/** Restarts the app. The other calls matter until it happens, and if it fails. */
 async function toRestartApp(dispatch: AppDispatch) {
   killApp.restart().catch((failure) => {
     reportError(failure);
@@ -38,6 +38,7 @@ export function useLongAbsence() {
         return;
       }
       const isLong = backgroundSince !== 0 && Date.now() - backgroundSince > HALF_AN_HOUR;
+      // Stops the videos until the restart.
       dispatch(setAppBgStopActiveStatus(isLong));
       if (isLong) toRestartApp(dispatch).catch(reportError);
     });

@@ -7,6 +7,8 @@ import { hotUpdate, useHotUpdate } from '#/platform/lifecycle/hotUpdate';
 import { reportError } from '#/platform/reportError';
 import { useAppSelector } from '#/store/store';
 
+const STATUS = { running: 1, failed: 2 } as const;
+
 /** Reports to the main service which hot update is running, or why one has failed. */
 async function reportHotUpdate({ updateInfo, lastError }: ReturnType<typeof useHotUpdate>) {
   if (!updateInfo) return;
@@ -17,7 +19,7 @@ async function reportHotUpdate({ updateInfo, lastError }: ReturnType<typeof useH
     body: {
       CurrentVersion: updateInfo.name,
       Version: device.appVersion,
-      Status: running ? 1 : 2,
+      Status: running ? STATUS.running : STATUS.failed,
       PushyData: JSON.stringify({ ...updateInfo, error }),
     },
   });

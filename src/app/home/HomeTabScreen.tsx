@@ -19,6 +19,13 @@ const Tab = createBottomTabNavigator<HomeTabParams>();
 
 const isSelected = ({ key }: Route<string>, { routes, index }: NavigationState) => routes[index]?.key === key;
 
+/** Distance of a badge from its icon's edge: the wider its number, the further out. */
+function badgeEnd(unread: number, hasLabelBeside: boolean) {
+  if (unread >= 99) return moderateScale(-15);
+  if (hasLabelBeside) return moderateScale(-3);
+  return moderateScale(unread > 9 ? -10 : -6);
+}
+
 export default function HomeTabScreen() {
   const unread = useAppSelector(({ messageReducer }) => getUnreadTotal(messageReducer));
   const badges: Partial<Record<keyof HomeTabParams, string | number>> = {
@@ -68,11 +75,7 @@ export default function HomeTabScreen() {
                   <Icon name={focused ? `${icon}-filled` : icon} size={moderateScale(21)} color={color} />
                 ),
               tabBarBadge: badges[name],
-              tabBarBadgeStyle: [
-                styles.badge,
-                !hasLabelBeside && (unread > 9 ? styles.longBadge : styles.shortBadge),
-                unread >= 99 && styles.wideBadge,
-              ],
+              tabBarBadgeStyle: [styles.badge, { end: badgeEnd(unread, hasLabelBeside) }],
             })}
           />
         ))}
@@ -99,7 +102,6 @@ const styles = StyleSheet.create({
     : { fontSize: moderateScale(9), lineHeight: moderateScale(13) },
   badge: {
     top: moderateScale(-3),
-    end: moderateScale(-3),
     height: moderateScale(14),
     minWidth: moderateScale(14),
     lineHeight: moderateScale(14),
@@ -109,7 +111,4 @@ const styles = StyleSheet.create({
     fontSize: moderateScale(9),
     fontWeight: '500',
   },
-  shortBadge: { end: moderateScale(-6) },
-  longBadge: { end: moderateScale(-10) },
-  wideBadge: { end: moderateScale(-15) },
 });
