@@ -5,6 +5,8 @@ import { Loading } from '../overlays/Loading';
 import { LinearGradient } from '../pressables/LinearGradient';
 import { PressView, type PressViewProps } from '../pressables/PressView';
 
+const OUTLINE_COLOR = '#fb3c21';
+
 interface GradientButtonProps extends Pick<GradientProps, 'start' | 'end'>, Pick<PressViewProps, 'noEarlyPress'> {
   title?: string;
   /** A disabled button is dimmed only if it is solid. */
@@ -59,7 +61,6 @@ export function GradientButton({
   );
 }
 
-const OUTLINE_COLOR = '#fb3c21';
 const centered = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = scaleStyle({

@@ -52,15 +52,15 @@ async function show(props: Partial<ComponentProps<typeof KestroSlider>> = {}) {
 }
 
 let state: number = State.UNDETERMINED;
-beforeEach(() => void (state = State.UNDETERMINED));
 
 /** Sends the gesture's next event as phones do: a new state and a move within the same state have different names. */
 function send(next: number, x = 0) {
   const event = { handlerTag: mockGesture.handlerTag, state: next, x, y: 0, translationX: 0, translationY: 0 };
   const isChange = next !== state;
+  const oldState = next === State.BEGAN ? State.UNDETERMINED : state;
   act(() =>
     isChange
-      ? DeviceEventEmitter.emit('onGestureHandlerStateChange', { ...event, oldState: state })
+      ? DeviceEventEmitter.emit('onGestureHandlerStateChange', { ...event, oldState })
       : DeviceEventEmitter.emit('onGestureHandlerEvent', event),
   );
   state = next;
@@ -88,7 +88,6 @@ test('a slider for sideways drags only reports no other touch', async () => {
   send(State.ACTIVE, 60);
   send(State.END);
 
-  send(State.UNDETERMINED);
   send(State.BEGAN, 50);
   send(State.FAILED);
   expect(calls).toEqual(['start 30', 'end 30']);

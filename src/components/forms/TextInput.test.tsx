@@ -22,7 +22,7 @@ test.each<[title: string, defaultValue: string, steps: Step[], calls: number]>([
   ['a call for the next press', 'x', ['change', back, 700, back], 1],
   ['a call for each press in a field that was empty before', '', [back, 200, back], 2],
   ['no call for another key', '', ['Enter'], 0],
-])('onEmptyBackspace: %s', async (_, defaultValue, steps, times) => {
+])('onEmptyBackspace: %s', async (_, defaultValue, steps, calls) => {
   const onEmptyBackspace = jest.fn();
   await show(<TextInput defaultValue={defaultValue} onEmptyBackspace={onEmptyBackspace} />);
   for (const step of steps)
@@ -31,7 +31,7 @@ test.each<[title: string, defaultValue: string, steps: Step[], calls: number]>([
       else if (typeof step === 'number') jest.advanceTimersByTime(step);
       else field().onKeyPress({ nativeEvent: { key: step } });
     });
-  expect(onEmptyBackspace).toHaveBeenCalledTimes(times);
+  expect(onEmptyBackspace).toHaveBeenCalledTimes(calls);
 });
 
 // In unit tests, `Platform.OS` is "ios" by default.

@@ -28,6 +28,19 @@ const ROOM_TO_COMPOSE = 6;
 /** Maximum time in ms between the Backspace events of a single press or hold. */
 const ONE_PRESS = 600;
 
+/** Tells a Backspace press in the empty field from the press or hold that has emptied it. */
+function useEmptyBackspace(onEmptyBackspace?: () => void) {
+  /** When the press that has emptied the field was last reported, by the change or by its key. */
+  const emptyingPressAt = useRef(-Infinity);
+  const noteEmptying = () => void (emptyingPressAt.current = Date.now());
+  function pressEmpty() {
+    // Android may report the key after the change that it has caused. Each report of a held key prolongs the press.
+    if (Date.now() - emptyingPressAt.current < ONE_PRESS) noteEmptying();
+    else onEmptyBackspace?.();
+  }
+  return { noteEmptying, pressEmpty };
+}
+
 /**
  * An uncontrolled text field; when a `value` is given, it is controlled. With the keyboard "decimal-pad" it normalizes
  * typed amounts for calculations and for the services.
@@ -48,13 +61,14 @@ export function TextInput({
   const isComposable = Platform.OS === 'ios' && !!maxLength && !rest.keyboardType && !rest.secureTextEntry;
   const { shown, limit, endComposing } = useTextLimit(text, isComposable ? maxLength : undefined);
   const field = useRef<Field>(null);
-  /** When the press that has emptied the field was last reported, by the change or by its key. */
-  const emptyingPressAt = useRef(-Infinity);
+  const { noteEmptying, pressEmpty } = useEmptyBackspace(onEmptyBackspace);
   const isAmount = rest.keyboardType === 'decimal-pad';
   // In browsers, an amount as it is typed while an input method composes it: changing its full-width digits would
   // double them. It is '' until the first digit, and undefined while nothing is composed.
   const [composedAmount, setComposedAmount] = useState<string>();
   useEffect(() => void (isAmount && onComposing(field.current, setComposedAmount)), [isAmount]);
+  // The owner may have refused or changed the amount.
+  const showsComposed = composedAmount && normalizeAmount(composedAmount) === text;
   useImperativeHandle(ref, () => ({
     value: ownText.trim(),
     focus: () => field.current?.focus(),
@@ -77,13 +91,13 @@ export function TextInput({
       // would be empty or English.
       inputAccessoryViewButtonLabel="完成"
       {...rest}
-      value={composedAmount && normalizeAmount(composedAmount) === text ? composedAmount : shown}
+      value={showsComposed ? composedAmount : shown}
       maxLength={isComposable ? maxLength + ROOM_TO_COMPOSE : maxLength}
       style={[styles.field, rest.multiline && growsWithText, style]}
       onChangeText={(typed) => {
         const next = isAmount ? normalizeAmount(typed) : limit(typed);
         if (composedAmount !== undefined) setComposedAmount(typed);
-        if (!next) emptyingPressAt.current = Date.now();
+        if (!next) noteEmptying();
         setOwnText(next);
         onChangeText?.(next);
       }}
@@ -93,11 +107,7 @@ export function TextInput({
       }}
       onKeyPress={(event) => {
         rest.onKeyPress?.(event);
-        if (event.nativeEvent.key !== 'Backspace' || text) return;
-        // Android may report the key after the change that it has caused. Each report of a held key prolongs the press.
-        const isSamePress = Date.now() - emptyingPressAt.current < ONE_PRESS;
-        if (isSamePress) emptyingPressAt.current = Date.now();
-        else onEmptyBackspace?.();
+        if (event.nativeEvent.key === 'Backspace' && !text) pressEmpty();
       }}
     />
   );

@@ -10,21 +10,21 @@ const cut = (text: string, most: number) => text.slice(0, most).replace(/[\uD800
 function limitChange(before: string, after: string, most: number, mayCompose: boolean) {
   if (after.length <= most) return after;
   // The added text lies between the parts that both texts begin and end with.
-  const shorter = Math.min(before.length, after.length);
-  let start = 0;
-  while (start < shorter && after[start] === before[start]) start++;
-  let rest = 0;
-  while (rest < shorter - start && after.at(-1 - rest) === before.at(-1 - rest)) rest++;
-  const end = after.length - rest;
-  const added = after.slice(start, end);
+  let head = before;
+  while (!after.startsWith(head)) head = head.slice(0, -1);
+  const rest = after.slice(head.length);
+  let tail = before.slice(head.length);
+  while (!rest.endsWith(tail)) tail = tail.slice(1);
+  const added = rest.slice(0, rest.length - tail.length);
   if (mayCompose && COMPOSED.test(added)) return after;
-  // No room is left while other letters, still being composed, exceed the limit.
-  return after.slice(0, start) + cut(added, Math.max(most - start - rest, 0)) + after.slice(end);
+  // Negative while letters that are still being composed exceed the limit.
+  const room = most - head.length - tail.length;
+  return head + cut(added, Math.max(room, 0)) + tail;
 }
 
 /**
- * Limits a text that is composed inside an iPhone's field; other fields pass no `maxLength`. While the letters of its
- * last words are beyond the limit, the field shows them, and its owner gets the text without them.
+ * Limits a text that is composed inside an iPhone's field; other fields pass no `maxLength`. Letters beyond the limit
+ * are shown while they are composed, but not kept: with room for four, "一二三ni" is shown and "一二三n" is kept.
  */
 export function useTextLimit(text: string, maxLength = Infinity) {
   const [composed, setComposed] = useState<{ kept: string; shown: string }>();

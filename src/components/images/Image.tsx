@@ -24,8 +24,8 @@ export interface ImageProps extends Omit<PictureProps, 'source' | 'fit' | 'onLoa
 export const MayLoadPictures = createContext(true);
 
 export function Image({
-  source: given,
-  src = given,
+  source,
+  src = source,
   style,
   resizeMode = 'cover',
   thumbnail,
@@ -36,13 +36,13 @@ export function Image({
 }: ImageProps) {
   const [loadedAddress, setLoadedAddress] = useState<string>();
   const [failedAddress, setFailedAddress] = useState<string>();
-  const [attempt, setAttempt] = useState(1);
+  const [attempt, setAttempt] = useState(0);
   const mayLoad = use(MayLoadPictures);
   // Lists of pictures that the services send as JSON may contain `null`.
-  const source = src == null ? undefined : toPictureSource(src);
-  const address = typeof source === 'object' ? source.uri : undefined;
+  const picture = src == null ? undefined : toPictureSource(src);
+  const address = typeof picture === 'object' ? picture.uri : undefined;
   // The app's own pictures need no loading. Others never count as loaded with `keepsBackground`, so the colour stays.
-  const isLoaded = !!source && (isOwnPicture(source) || loadedAddress === address);
+  const isLoaded = !!picture && (isOwnPicture(picture) || loadedAddress === address);
 
   function tryAgain() {
     setFailedAddress(undefined);
@@ -51,12 +51,12 @@ export function Image({
   return (
     <View style={[styles.frame, style, !isLoaded && { backgroundColor }]}>
       {thumbnail && !isLoaded && <Picture source={toPictureSource(thumbnail)} fit={fits[resizeMode]} />}
-      {source && mayLoad && (
+      {picture && mayLoad && (
         <Picture
           // A new key requests the picture again.
           key={attempt}
           {...rest}
-          source={source}
+          source={picture}
           fit={fits[resizeMode]}
           onLoad={keepsBackground ? undefined : () => setLoadedAddress(address)}
           onError={() => {

@@ -30,7 +30,7 @@ export function ImageGroup({ images = [], maxCount = 9, onMore, isDetailImg = fa
         {images.length === 1 ? (
           <SinglePicture address={first} isWide={isDetailImg} onPress={() => open(0)} />
         ) : (
-          shown.map((address, index) => {
+          pictures.map(({ thumbnail }, index) => {
             const isMore = hidden > 0 && index === shown.length - 1;
             return (
               <PressView
@@ -39,7 +39,7 @@ export function ImageGroup({ images = [], maxCount = 9, onMore, isDetailImg = fa
                 style={styles.tile}
                 onPress={() => (isMore ? onMore?.() : open(index))}
               >
-                <Image src={resizeImg50(address)} style={images.length === 4 ? styles.large : styles.small} />
+                <Image src={thumbnail} style={images.length === 4 ? styles.large : styles.small} />
                 {isMore && (
                   <View style={[StyleSheet.absoluteFill, styles.more]}>
                     <Text style={styles.moreText}>+{hidden}</Text>

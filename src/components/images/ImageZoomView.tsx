@@ -61,7 +61,7 @@ function GalleryModal({ index, images }: { index: number; images: GalleryPicture
             {current + 1} / {images.length}
           </Text>
         )}
-        {/* With a third child, the counter stands in the middle. */}
+        {/* Keeps the counter away from the right edge. */}
         <View />
       </View>
     </Modal>

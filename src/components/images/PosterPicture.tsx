@@ -9,8 +9,8 @@ interface PosterPictureProps {
 }
 
 /**
- * A remote picture in a view that is captured. `Image` is no use there: Android keeps its pictures in graphics memory,
- * which a capture cannot read, and a browser's capture would stretch them.
+ * A remote picture in a view that is captured. The kit's `Image` is no use there: Android keeps its pictures in
+ * graphics memory, which a capture cannot read, and a browser's capture would stretch them.
  */
 export const PosterPicture = ({ src, style }: PosterPictureProps) => (
   <Image source={src ? { uri: toHttps(withScheme(src)) } : undefined} style={style} />

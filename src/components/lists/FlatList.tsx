@@ -23,7 +23,7 @@ function ListWithStates<Item>({ data = [], renderItem = () => null, keyExtractor
       renderItem={({ item, index }) => (
         <ListRow item={item} index={index} section={undefined} renderItem={renderItem} extraData={props.extraData} />
       )}
-      keyExtractor={keyExtractor ?? ((_, position) => position.toString(30))}
+      keyExtractor={keyExtractor ?? ((_, position) => String(position))}
       {...useListSettings(data.length === 0, props)}
     />
   );

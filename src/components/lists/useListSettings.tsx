@@ -53,9 +53,8 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
   // True at first, since a list that fits the screen never reports a scroll.
   const showsEnd = useRef(true);
   const retry = hasFailed && !isEmpty ? onRetry : undefined;
-  // The error footer changes the list's length, which would trigger `onEndReached` again and again. After a failure, a
-  // touch at the list's end requests the page instead. In a complete list only a refresh can have failed: a touch does
-  // not repeat it, as that could replace the row under the finger.
+  // In a complete list only a refresh can have failed: a touch does not repeat it, as that could replace the row under
+  // the finger.
   const retryAtEnd = retry && !isEnd ? () => showsEnd.current && retry() : undefined;
   const isComplete = isEnd && !isLoading && !refreshing && !hasFailed;
   const hasFooter = !isEmpty || (endsWhenEmpty && isComplete);
@@ -68,11 +67,12 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
   };
   return {
     ListEmptyComponent: emptyView({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent }),
-    ListFooterComponent: hasFooter ? <LoadMoreView isNotMore={isEnd} onRetry={retry} style={styles.end} /> : null,
+    ListFooterComponent: hasFooter ? <LoadMoreView isNotMore={isEnd} onRetry={retry} style={styles.footer} /> : null,
     contentContainerStyle: isEmpty && styles.empty,
     refreshControl: onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />,
     showsVerticalScrollIndicator: false,
     showsHorizontalScrollIndicator: false,
+    // The error footer changes the list's length, which would trigger this again and again. A touch retries instead.
     onEndReached: hasFailed ? undefined : onEndReached,
     onTouchEnd: retryAtEnd,
     onScrollEndDrag: retryAtEnd,
@@ -94,7 +94,7 @@ function emptyView({ isLoading, refreshing, hasFailed, onRetry, ListEmptyCompone
 const styles = StyleSheet.create({
   /** Lets a list's empty view fill the list. */
   empty: { flexGrow: 1 },
-  end: { paddingTop: moderateScale(10) },
+  footer: { paddingTop: moderateScale(10) },
   failed: { minHeight: 260 },
   loading: { minHeight: 80 },
 });

@@ -6,7 +6,7 @@ import type { ModalProps } from './Modal';
 import { OverlayHost } from './overlayLayer';
 import { Toast } from './Toast';
 
-/** Presses the last button, ends the last dialog's closing animation, and asks the last listener of the back key. */
+/** The newest dialog: `confirm` presses its last button, and `disappear` ends its closing animation. */
 const mockDialog: { confirm?: ButtonProps['onPress']; disappear?: () => void; takesBackKey?: () => boolean } = {};
 
 jest.mock('#/platform/device/backKey', () => ({
@@ -28,6 +28,8 @@ jest.mock('./Modal', () => ({
   },
 }));
 
+beforeAll(() => act(() => createRoot().render(<OverlayHost>{null}</OverlayHost>)));
+
 test.each([
   ['once when it disappears', () => mockDialog.disappear?.(), ['confirmed', 'closed']],
   ['once when another one replaces it', () => void Alert.alert('網絡異常'), ['confirmed', 'closed']],
@@ -40,8 +42,6 @@ test.each([
     // Callbacks may use the dialogs themselves.
     Alert.hide();
   };
-  act(() => createRoot().render(<OverlayHost>{null}</OverlayHost>));
-
   act(() => void Alert.alert('', '', actions, { onClosed }));
   expect(mockDialog.takesBackKey?.()).toBe(false);
   act(() => mockDialog.confirm?.({} as never));
@@ -57,7 +57,6 @@ test.each([
 });
 
 test('an error of a service leaves an open dialog in place', () => {
-  act(() => createRoot().render(<OverlayHost>{null}</OverlayHost>));
   const onClosed = jest.fn();
   act(() => void Alert.alert('', '暫時無法確認支付結果', [], { onClosed }));
   act(() => Alert.tellFault('服務器異常錯誤'));

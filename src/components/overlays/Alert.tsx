@@ -29,14 +29,15 @@ interface AlertPanelProps {
   onGone: () => void;
 }
 
-/** The button that was pressed in the dialog, until its action runs. */
-let chosen: AlertAction | undefined;
-
 /** The message of the open dialog, for `tellFault`; undefined when none is open. */
 let openMessage: ReactNode;
 
+/** The button that was pressed in the dialog, until its action runs. */
+let chosen: AlertAction | undefined;
+
 function runChosen() {
   const action = chosen;
+  // Cleared first, as the action may open another dialog.
   chosen = undefined;
   action?.onPress?.();
 }
@@ -44,6 +45,7 @@ function runChosen() {
 function AlertPanel({ title = '系統提示', message = '', actions = [], options = {}, onGone }: AlertPanelProps) {
   const { cancelable = true, logo, isCircle } = options;
   const [isVisible, setIsVisible] = useState(true);
+  const isQuestion = actions.length > 1;
   const close = () => setIsVisible(false);
   const choose = (action: AlertAction) => {
     // Only the first press counts: later ones come while the dialog is closing.
@@ -62,10 +64,7 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
       isVisible={isVisible}
       accessibilityLabel={typeof title === 'string' ? title : undefined}
       onClose={cancelable ? close : undefined}
-      onModalHide={() => {
-        runChosen();
-        onGone();
-      }}
+      onModalHide={onGone}
     >
       <View style={styles.box}>
         {logo && (
@@ -82,8 +81,8 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
               title={action.text}
               type={action.style === 'cancel' ? Outline : Solid}
               isGradient={action.style !== 'cancel'}
-              noEarlyPress={actions.length > 1 && action.style !== 'cancel'}
-              style={[styles.button, { width: scalePx(actions.length > 1 ? 230 : 460) }]}
+              noEarlyPress={isQuestion && action.style !== 'cancel'}
+              style={[styles.button, { width: scalePx(isQuestion ? 230 : 460) }]}
               onPress={() => choose(action)}
             />
           ))}
@@ -108,8 +107,11 @@ export const Alert = {
   alert(title?: ReactNode, message?: ReactNode, actions?: AlertAction[], options?: AlertOptions) {
     // Comes before `show`, which drops the action of the dialog that it replaces.
     runChosen();
-    const remove = () => dialog.destroy();
-    const panel = <AlertPanel title={title} message={message} actions={actions} options={options} onGone={remove} />;
+    const onGone = () => {
+      runChosen();
+      dialog.destroy();
+    };
+    const panel = <AlertPanel title={title} message={message} actions={actions} options={options} onGone={onGone} />;
     const dialog: OverlayNode = slot.show(panel, () => {
       // A dialog that is hidden, as at the end of a login, does not run its action.
       chosen = undefined;

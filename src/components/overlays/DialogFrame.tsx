@@ -26,6 +26,7 @@ export function DialogFrame({ isOpen, onEscape, accessibilityLabel, style, child
       aria-modal
       accessibilityViewIsModal={isOpen}
       accessibilityLabel={accessibilityLabel}
+      // Lets browsers move the focus to the dialog.
       tabIndex={-1}
       onAccessibilityEscape={onEscape}
       {...hiding}

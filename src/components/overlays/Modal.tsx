@@ -72,16 +72,17 @@ export function Modal({
   /** Also true during the closing animation. */
   const [isDrawn, setIsDrawn] = useState(isVisible);
   // Read only when the modal opens: moving an open one to the overlay layer would empty its text fields.
-  const [isReaderOn, setIsReaderOn] = useState(hasScreenReader);
+  const [hadReader, setHadReader] = useState(hasScreenReader);
   if (isVisible && !isDrawn) {
     setIsDrawn(true);
-    setIsReaderOn(hasScreenReader());
+    setHadReader(hasScreenReader());
   }
 
   const isInFront = useIsScreenInFront();
   const pressBack = useEffectEvent(() => {
     if (!isInFront) return false;
     onBackButtonPress?.();
+    // Also without a handler: what the user cannot close keeps the screen below from going back.
     return true;
   });
   useEffect(() => {
@@ -102,7 +103,7 @@ export function Modal({
 
   if (!isDrawn) return null;
   // A modal inside its screen is covered together with it, but TalkBack would still find the page below the modal.
-  const isAbove = coverScreen || isReaderOn;
+  const isAbove = coverScreen || hadReader;
   const animation = isVisible ? animationIn : (animationOut ?? animationIn);
   const transition = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };
   const modal = (

@@ -4,8 +4,8 @@ import { Sheet } from './Sheet';
 
 export interface ModalViewHandle {
   /**
-   * Closes the sheet without a change of `visible`, until `visible` is set again; `onClosed` is then called instead of
-   * `onDismiss`, unless `visible` becomes false before the sheet has closed.
+   * Closes the sheet although `visible` is still true, and then calls `onClosed` in place of `onDismiss`. To open it
+   * again, set `visible` to false and back to true.
    */
   disMiss(onClosed?: () => void): void;
 }
@@ -32,6 +32,7 @@ export function ModalView({
 }: ModalViewProps) {
   /** Set by `disMiss`, with or without a callback. */
   const [dismissal, setDismissal] = useState<{ onClosed?: () => void }>();
+  // If this happens before the sheet has closed, `onDismiss` is called after all.
   if (dismissal && !visible) setDismissal(undefined);
   useImperativeHandle(ref, () => ({ disMiss: (onClosed) => setDismissal({ onClosed }) }));
   return (

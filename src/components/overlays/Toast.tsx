@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { moderateScale, scaleStyle, themeMap } from '#/theme';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { PressView } from '../pressables/PressView';
@@ -45,9 +45,7 @@ export function Container({ message = PLEASE_WAIT, onCancel }: ContainerProps) {
   );
 }
 
-interface MessageOptions {
-  backgroundColor?: string;
-}
+type MessageStyle = Pick<ViewStyle, 'backgroundColor'>;
 
 const loadingSlot = overlaySlot();
 let lastMessage: OverlayNode | undefined;
@@ -61,27 +59,28 @@ function showLoadingToast(message?: string, onCancel?: () => void) {
 }
 
 /** Replaces the last message and the loading toast; an empty text only removes them. All types look the same. */
-function showMessage(message: string, options?: MessageOptions) {
+function showMessage(message: string, style?: MessageStyle) {
   clearTimeout(timer);
   loadingSlot.hide();
   lastMessage?.destroy();
   const toast = (
     <TransientMessage
       message={message}
-      style={[styles.message, options]}
+      style={[styles.message, style]}
       textStyle={styles.messageText}
       minDuration={1850}
       motion="zoomIn"
       placement="center"
     />
   );
+  // Callers get a node for an empty text, too.
   lastMessage = addOverlay(message ? toast : null);
   return lastMessage;
 }
 
 export const Toast = {
-  show: (type: 'loading' | 'success' | 'info' | 'warning' | 'danger', message?: string, options?: MessageOptions) =>
-    type === 'loading' ? showLoadingToast(message) : showMessage(message ?? '', options),
+  show: (type: 'loading' | 'success' | 'info' | 'warning' | 'danger', message?: string, style?: MessageStyle) =>
+    type === 'loading' ? showLoadingToast(message) : showMessage(message ?? '', style),
   /** A loading toast that hides itself after five seconds. */
   showLoading(message?: string) {
     const node = showLoadingToast(message);

@@ -9,6 +9,7 @@ interface StyledOptions extends TopToastOptions {
   textStyle?: StyleProp<TextStyle>;
 }
 
+/** The visible toasts by id. */
 const toasts = new Map<number, OverlayNode>();
 let lastId = 0;
 
@@ -56,7 +57,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(60),
     paddingVertical: moderateScale(8),
     paddingHorizontal: moderateScale(15),
-    zIndex: 999,
     // Browsers blur the page behind a dark toast. React Native's types lack this style, so it is spread.
     ...{ backdropFilter: 'blur(8px)' },
   },
