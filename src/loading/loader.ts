@@ -7,7 +7,7 @@ interface LoaderState<Value> {
   /** A request is pending, or none was sent yet; `value` may still hold the previous answer. */
   isLoading: boolean;
   hasFailed: boolean;
-  /** Why the last request failed; kept until the next one has succeeded. */
+  /** Why the last request failed; kept until one succeeds, so that a refused record stays hidden while it reloads. */
   failure?: unknown;
 }
 
@@ -18,8 +18,11 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
   /** Number of the newest request; 0 before the first. */
   let newest = 0;
 
-  /** The previous value stays visible until the next answer. A failure counts only if no newer request was sent. */
-  async function send() {
+  /**
+   * Reloads after a user's pull or press, and shows errors. The previous value stays visible until the next answer.
+   * Resolves with `undefined` after a failure.
+   */
+  async function refresh() {
     const number = ++newest;
     show({ isLoading: true, hasFailed: false });
     try {
@@ -27,13 +30,10 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
       if (number === newest) show({ value, isLoading: false, failure: undefined });
       return value;
     } catch (failure) {
-      if (number !== newest) return reportError(failure);
-      show({ isLoading: false, hasFailed: true, failure });
-      throw failure;
+      if (number === newest) show({ isLoading: false, hasFailed: true, failure });
+      return reportError(failure);
     }
   }
-  /** Reloads after a user's pull or press, and shows errors. Resolves with `undefined` after a failure. */
-  const refresh = () => send().catch(reportError);
   /** Reloads without a user's action. Hides errors, unless it is the first request or there is no value yet. */
   const reload = () => (newest && state.get().value !== undefined ? quietly(refresh) : refresh());
 
@@ -47,7 +47,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
         if (hasFailed) reject(failure);
         else resolve(value!);
       });
-      if (!newest || !state.get().isLoading) send().catch(reject);
+      if (!newest || !state.get().isLoading) refresh();
     });
 
   return {

@@ -18,22 +18,39 @@ function setUp(options: Partial<PagerOptions<number>> = {}) {
       }),
     { keyOf: (row) => row, ...options },
   );
+  const rows = () => pager.getState().rows;
   pager.subscribe(() => {});
   pager.reload();
+  /** Answers a request, by default the newest one, with a page, by default the service's own. */
+  function answer(page?: Answer, request = -1) {
+    asked.at(request)?.resolve(page);
+    return settled();
+  }
   return {
     pager,
     service,
-    /** Answers a request, by default the newest one, with a page, by default the service's own. */
-    answer(page?: Answer, request = -1) {
-      asked.at(request)?.resolve(page);
-      return settled();
+    answer,
+    /** Answers the pending request and those that follow from it. */
+    async answerAll() {
+      let answered = 0;
+      while (answered < asked.length) {
+        answered = asked.length;
+        await answer();
+      }
+    },
+    /** Loads pages until the list has so many rows, or has ended. */
+    async scrollTo(count: number) {
+      while (rows().length < count && !pager.getState().isEnd) {
+        pager.loadMore();
+        await answer();
+      }
     },
     fail() {
       asked.at(-1)?.reject(new Error('offline'));
       return settled();
     },
     pages: () => asked.map(({ pageNo }) => pageNo),
-    rows: () => pager.getState().rows,
+    rows,
   };
 }
 
@@ -75,7 +92,8 @@ test('a page that failed is asked for again, and none is skipped', async () => {
   pager.retry();
   await answer();
   pager.loadMore();
-  await answer({} as never);
+  const noList = {} as never;
+  await answer(noList);
   expect(pager.getState()).toMatchObject(failed);
   pager.retry();
   await answer();
@@ -156,20 +174,18 @@ test('a row that is deleted while the first page loads again does not come back'
   pager.reload();
   service.rows.shift();
   pager.removeRows((row) => row === 1);
+  // The late answer to `reload` still holds the row; the deletion has sent a third request.
   await answer(undefined, 1);
   await answer();
   expect(rows()).toEqual(numbers(11).slice(1));
 });
 
 test('pages that are loaded again and bring no new row do not end the list', async () => {
-  const { pager, answer, rows } = setUp({ pageSize: 2 });
-  for (let round = 0; round < 12; round++) {
-    pager.loadMore();
-    await answer();
-  }
+  const { pager, answerAll, scrollTo, rows } = setUp({ pageSize: 2 });
+  await scrollTo(24);
   pager.noteRemoved(24);
   pager.loadMore();
-  for (let round = 0; round < 13; round++) await answer();
+  await answerAll();
   expect(rows()).toEqual(numbers(25));
 });
 
@@ -178,7 +194,7 @@ describe('a reload of a list with many pages', () => {
 
   async function setUpLong(options: Partial<PagerOptions<number>> = {}) {
     const list = setUp({ pageSize: 4, ...options });
-    for (await list.answer(); !list.pager.getState().isEnd; await list.answer()) list.pager.loadMore();
+    await list.scrollTo(Infinity);
     const loaded = list.pages().length;
     return { ...list, reloaded: () => list.pages().slice(loaded) };
   }
@@ -203,12 +219,12 @@ describe('a reload of a list with many pages', () => {
   });
 
   test('begins again when a row is deleted meanwhile, as the next rows move to pages that it has passed', async () => {
-    const { pager, service, answer, reloaded, rows } = await setUpLong();
+    const { pager, service, answer, answerAll, reloaded, rows } = await setUpLong();
     pager.reload();
     await answer();
     service.rows = without(1);
     pager.removeRows((row) => row === 1);
-    for (let page = 1; page <= 6; page++) await answer();
+    await answerAll();
     expect(rows()).toEqual(without(1));
     expect(reloaded()).toEqual([1, 2, ...numbers(6)]);
   });
@@ -224,15 +240,11 @@ describe('a reload of a list with many pages', () => {
   });
 
   test('asks for ten pages at most, and the list goes on behind all without skipping a row', async () => {
-    const { pager, service, answer, pages, rows } = setUp({ pageSize: 2 });
-    await answer();
-    for (let page = 2; page <= 11; page++) {
-      pager.loadMore();
-      await answer();
-    }
+    const { pager, service, answer, answerAll, scrollTo, pages, rows } = setUp({ pageSize: 2 });
+    await scrollTo(22);
     service.rows = without(21);
     pager.reload();
-    for (let page = 1; page <= 10; page++) await answer();
+    await answerAll();
     pager.loadMore();
     await answer();
     expect(rows()).toEqual(numbers(23));
@@ -243,20 +255,15 @@ describe('a reload of a list with many pages', () => {
     [8, 2],
     [1, 4],
   ])('reaches its last row after %s new ones, from a service that sends %s rows a page', async (count, sent) => {
-    const { pager, service, answer, rows } = setUp({ pageSize: 2 });
+    const { pager, service, answerAll, scrollTo, rows } = setUp({ pageSize: 2 });
     service.pageSize = sent;
-    await answer();
-    pager.loadMore();
-    await answer();
+    await scrollTo(2 * sent);
     for (let first = 0; first > -count; first--) {
       service.rows = [first, ...service.rows];
       pager.reload();
-      for (let page = 1; page <= 10; page++) await answer();
+      await answerAll();
     }
-    for (let page = 1; page <= 20; page++) {
-      pager.loadMore();
-      await answer();
-    }
+    await scrollTo(Infinity);
     expect(rows()).toEqual(service.rows);
   });
 

@@ -91,8 +91,8 @@ interface PageLoad {
   start?: number;
   /** Keeps the rows behind the page, and loads their pages next. */
   keepsRest?: boolean;
-  /** The place of this page in a search for new rows, which ends after `MAX_PAGES_WITHOUT_NEW_ROWS`. */
-  attempt?: number;
+  /** Number of pages, this one included, that may come without a new row before the list ends. */
+  pagesToTry?: number;
 }
 
 /** Loads the rows of one query page by page. Only the answer of the newest request counts. */
@@ -103,9 +103,10 @@ export function createPager<Item>(
   const listeners = new Set<() => void>();
   let state: PagerState<Item> = { ...AT_REST, rows: initData, isEnd: false, isLoading: true };
   let loadedPages = 0;
-  let removedRows = 0;
-  /** Identifies the newest request; `undefined` when none is pending. */
-  let pending: PageLoad | undefined;
+  /** Number of rows that may have moved up to pages loaded before, as others were deleted at the service. */
+  let movedRows = 0;
+  /** The newest request; `undefined` when none is pending. */
+  let pending: Promise<Page<Item>> | undefined;
   /** `loadMore` was called during a refresh, and runs after it: the list calls `loadMore` only once for each length. */
   let wantsMore = false;
 
@@ -120,14 +121,27 @@ export function createPager<Item>(
     return page;
   }
 
-  /** Loads a page, and with `keepsRest` those after it. Resolves with `false` if the first of them fails. */
-  async function load(index: number, thisLoad: PageLoad = {}): Promise<false | void> {
-    const { start, keepsRest, attempt = 1 } = thisLoad;
+  /** Shows the rows when no other page follows by itself. */
+  function finish(change: Pick<PagerState<Item>, 'rows' | 'total' | 'isEnd'>) {
+    // A list whose length changes calls `loadMore` by itself.
+    const loadsNextPage = wantsMore && change.rows.length === state.rows.length;
+    wantsMore = false;
+    show({ ...AT_REST, ...change });
+    if (loadsNextPage) loadMore();
+  }
+
+  /**
+   * Loads a page, and with `keepsRest` those after it. Resolves with `false` if the first of them fails; one
+   * that a newer request has replaced does not count.
+   */
+  async function load(index: number, options: PageLoad = {}): Promise<false | void> {
+    const { start, keepsRest, pagesToTry = MAX_PAGES_WITHOUT_NEW_ROWS } = options;
     // `quietly` does not last beyond an `await`, so it is applied again to the pages that follow.
     const goOn = mayTell() ? load : (...next: Parameters<typeof load>) => quietly(() => load(...next));
-    pending = thisLoad;
-    const page = await fetchAt(index, state.rows.slice(0, start)).catch(reportError);
-    if (thisLoad !== pending) return;
+    const request = fetchAt(index, state.rows.slice(0, start));
+    pending = request;
+    const page = await request.catch(reportError);
+    if (request !== pending) return;
     pending = undefined;
     if (!page) {
       show({ ...AT_REST, hasFailed: true });
@@ -139,34 +153,30 @@ export function createPager<Item>(
     const before = state.rows.slice(0, start);
     const loaded = withoutRepeats([...before, ...arrived], keyOf);
     const hasNothingNew = loaded.length === before.length;
-    const isRepeating = hasNothingNew && attempt === MAX_PAGES_WITHOUT_NEW_ROWS;
-    const isEnd = isRepeating || isLastPage(page, index * pageSize, pageSize);
+    const isLast = (hasNothingNew && pagesToTry === 1) || isLastPage(page, index * pageSize, pageSize);
     // A list without listeners is not on screen, so it has no scroll position to keep.
-    const behind = keepsRest && !isEnd && listeners.size ? rowsBehind(loaded, state.rows, keyOf) : [];
+    const behind = keepsRest && !isLast && listeners.size ? rowsBehind(loaded, state.rows, keyOf) : [];
+    if (!behind.length) {
+      loadedPages = index + 1;
+      movedRows = 0;
+      if (hasNothingNew && !isLast) return goOn(loadedPages, { start, pagesToTry: pagesToTry - 1 });
+      return finish({ rows: loaded, total, isEnd: isLast });
+    }
+
     const rows = withoutRepeats([...loaded, ...behind], keyOf);
     // The rows behind still end the list, unless the total has changed.
-    const shown = { ...AT_REST, rows, total, isEnd: behind.length ? state.isEnd && total === state.total : isEnd };
-    if (behind.length) {
-      // Rows may have been deleted from pages that are not loaded again, so `loadMore` begins one page earlier.
-      removedRows ||= 1;
-      if (index + 1 < Math.min(loadedPages, MAX_RELOADED_PAGES)) {
-        show(shown);
-        await goOn(index + 1, { start: loaded.length, keepsRest });
-        return;
-      }
-      // New rows at the top make the list longer than its pages: without this, `loadMore` would begin among known rows.
-      const rowsInPage = Math.max(pageSize, loaded.length / (index + 1));
-      loadedPages = Math.max(loadedPages, Math.floor(rows.length / rowsInPage));
-    } else {
-      loadedPages = index + 1;
-      removedRows = 0;
-      if (hasNothingNew && !isEnd) return goOn(loadedPages, { start, attempt: attempt + 1 });
+    const isEnd = state.isEnd && total === state.total;
+    // Rows may have been deleted from pages that are not loaded again, so `loadMore` begins one page earlier.
+    movedRows ||= 1;
+    if (index + 1 < Math.min(loadedPages, MAX_RELOADED_PAGES)) {
+      show({ ...AT_REST, rows, total, isEnd });
+      await goOn(index + 1, { start: loaded.length, keepsRest });
+      return;
     }
-    // A list whose length changes calls `loadMore` by itself.
-    const loadsNextPage = wantsMore && rows.length === state.rows.length;
-    wantsMore = false;
-    show(shown);
-    if (loadsNextPage) loadMore();
+    // New rows at the top make the list longer than its pages: without this, `loadMore` would begin among known rows.
+    const rowsInPage = Math.max(pageSize, loaded.length / (index + 1));
+    loadedPages = Math.max(loadedPages, Math.floor(rows.length / rowsInPage));
+    finish({ rows, total, isEnd });
   }
 
   function restart(indicators: Partial<PagerState<Item>>, keepsRest = false) {
@@ -193,15 +203,14 @@ export function createPager<Item>(
   }
 
   function loadNext() {
-    // Rows deleted at the service move later rows to earlier pages, so the affected pages are loaded again.
-    const reloadedPages = Math.min(Math.ceil(removedRows / pageSize), loadedPages);
+    const reloadedPages = Math.min(Math.ceil(movedRows / pageSize), loadedPages);
     // Reloaded pages may hold no new rows, so they do not count towards the end of the list.
-    load(loadedPages - reloadedPages, { attempt: 1 - reloadedPages });
+    load(loadedPages - reloadedPages, { pagesToTry: reloadedPages + MAX_PAGES_WITHOUT_NEW_ROWS });
   }
 
   /** To be called after a deletion at the service, also of rows still on show, or the next page would skip rows. */
   function noteRemoved(count = 1) {
-    removedRows += count;
+    movedRows += count;
     if (state.isLoadingMore) quietly(loadNext);
     // The pending answer may still hold the deleted row, or lack the one that has taken its place.
     else if (pending) reload();

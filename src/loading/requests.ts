@@ -9,7 +9,7 @@ import { createPager, type FetchPage, type PagerOptions } from './pager';
 interface QueryOptions {
   /** Everything that the answer depends on (id, filter, user), compared as JSON. A new key sends a new request. */
   key?: unknown;
-  /** `false` holds the request back; each change to `true` sends it again. */
+  /** `false` holds the request back; each change to `true` sends it again, except with `keepsEarlier`. */
   enabled?: boolean;
 }
 
@@ -25,6 +25,7 @@ function useSourcesFor<Source>(
   const id = JSON.stringify(key);
   const [held, setHeld] = useState(() => [{ id, source: create() }]);
   const current = held.find((one) => one.id === id) ?? { id, source: create() };
+  // Setting the state makes React render again at once, so what this call returns is never shown.
   if (!held.includes(current)) setHeld([current, ...(keepsEarlier ? held : [])]);
   return [current.source, ...held.filter((one) => one !== current).map(({ source }) => source)];
 }
@@ -34,13 +35,13 @@ function useSourcesFor<Source>(
  * first request only, and only if its screen is in front: later ones could cover the success message of an action on
  * another screen.
  */
-function useLoading(source: { reload: () => unknown; retry: () => void }, enabled: boolean, isLoaded = false) {
+function useLoading(source: { reload: () => unknown; retry: () => void }, enabled: boolean, hasEnded = false) {
   const networkType = useNetworkType();
   const navigation = useContext(NavigationContext);
   const mayLoad = enabled && networkType !== 'unknown';
   const lastSource = useRef<unknown>(undefined);
   const begin = useEffectEvent(() => {
-    if (isLoaded) return;
+    if (hasEnded) return;
     const isFirst = lastSource.current !== source;
     lastSource.current = source;
     if (isFirst && (navigation?.isFocused() ?? true)) source.reload();
@@ -49,6 +50,7 @@ function useLoading(source: { reload: () => unknown; retry: () => void }, enable
   useEffect(() => {
     if (mayLoad) begin();
   }, [source, mayLoad]);
+  // Repeats only what has failed, such as the first page of a tab that is opened again.
   useEffect(() => {
     if (mayLoad && networkType !== 'none') quietly(source.retry);
   }, [source, mayLoad, networkType]);
