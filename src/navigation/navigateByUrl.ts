@@ -29,8 +29,9 @@ export function navigateByUrl(text: string, open = toNavigate) {
   // Untrusted texts may hide a web address inside a `javascript:` one.
   if (!urlValid(text) || (address && !/^(https?|ftp):$/.test(address.protocol))) return;
 
-  const isShopPage = address?.origin === parse(buildConfig.H5_PREFIX)?.origin;
-  const screen = isShopPage && address && screens[address.pathname];
+  // A text that only contains an address cannot be parsed, and goes to the web view as it is.
+  const isShopPage = address && address.origin === parse(buildConfig.H5_PREFIX)?.origin;
+  const screen = isShopPage && screens[address.pathname];
   if (!screen) return open('webview', { source: { uri: text } });
   const { name, idParam } = screen;
   open(name, idParam ? { [idParam]: address.searchParams.get('id') ?? undefined } : {});

@@ -5,6 +5,7 @@ import { LoginEndedError } from './session';
 
 const REQUEST_TIMEOUT = 408;
 
+/** Texts for faults of a service by their `Code`, which is not the HTTP status. */
 const serverFaults: Partial<Record<number, string>> = { 404: '服務資源不存在', 500: '服務器異常錯誤' };
 
 function wordsOf({ Code = 0, Msg, message }: ApiEnvelope) {
@@ -18,7 +19,7 @@ export class RequestError extends Error {
   readonly text: string;
   /** Whether the service reported a fault of its own. Without a message it does not count as one. */
   readonly isFault: boolean;
-  /** Whether the user has been told the reason. A caller's default sentence does not count. */
+  /** Whether the user has been told the reason. A default sentence does not count, as a more specific one may follow. */
   isTold = false;
 
   constructor(

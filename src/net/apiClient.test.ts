@@ -31,9 +31,11 @@ beforeEach(() => {
   answer = { body: {} };
   Object.assign(shopAuth, { token: undefined, droppedAt: undefined });
   token = 'first';
-  connectClient({ getToken: () => token, forceLogout });
+  connectClient({ getToken: () => token, forceLogout, loginAtShop: async () => {} });
   connectNotices({ ...notices, showError: jest.fn(), tellFault: jest.fn() });
 });
+
+afterEach(() => jest.restoreAllMocks());
 
 const ask = (options?: Parameters<typeof apiClient.post>[1]) => apiClient.post('/any', options, { baseURL });
 
@@ -66,9 +68,8 @@ test('an empty answer is a failure, except from the shop, which may also answer 
 test('a GET that the shop answers with nothing is sent once more', async () => {
   shopAuth.token = 'shop';
   answer = { body: { id: 1 } };
-  const fetch = jest.spyOn(global, 'fetch').mockResolvedValueOnce(new Response(''));
+  jest.spyOn(global, 'fetch').mockResolvedValueOnce(new Response(''));
   await expect(apiClient.get('/c/order')).resolves.toEqual({ id: 1 });
-  fetch.mockRestore();
 });
 
 test.each([
@@ -169,13 +170,12 @@ test.each([
     () => 'refused',
   );
   expect([outcome, fetch.mock.calls.length]).toEqual([expected, expected === 'refused' ? 1 : 2]);
-  fetch.mockRestore();
 });
 
 test('requests that meet an expired shop login are sent again with one new login', async () => {
   shopAuth.token = 'expired';
   const send = global.fetch;
-  const fetch = jest.spyOn(global, 'fetch').mockImplementation((target, init) => {
+  jest.spyOn(global, 'fetch').mockImplementation((target, init) => {
     const { Authorization } = init?.headers as Record<string, string>;
     answer = Authorization === 'Bearer new' ? { body: { id: 1 } } : { status: 401, body: {} };
     return send(target, init);
@@ -185,7 +185,6 @@ test('requests that meet an expired shop login are sent again with one new login
   const orders = Array.from({ length: 10 }, () => apiClient.post('/c/order'));
   expect(await Promise.all(orders)).toEqual(Array(10).fill({ id: 1 }));
   expect(loginAtShop).toHaveBeenCalledTimes(1);
-  fetch.mockRestore();
 });
 
 test('a user whom the shop always refuses is not signed in there again and again', async () => {

@@ -63,11 +63,10 @@ function afterFetch<Answer>(body: Answer, { path, showError, login, isOlder }: S
 
 /** Handles a failed request by the `Code` in the answer's body, not by its HTTP status. */
 function errorFetch(failure: unknown, { showError, login, isOlder }: Sent): never {
-  if (failure instanceof RequestError) {
-    if (isOlder && failure.Code === SIGNED_IN_ELSEWHERE) login.end(dealWithReturnCode(failure.Code));
-    else if (!isOlder && failure.Code === 401) login.end();
-    else if (showError && failure.isFault) tellFailure(failure);
-  }
+  if (!(failure instanceof RequestError)) throw failure;
+  const endsLogin = failure.Code === (isOlder ? SIGNED_IN_ELSEWHERE : 401);
+  if (endsLogin) login.end(isOlder ? dealWithReturnCode(SIGNED_IN_ELSEWHERE) : undefined);
+  else if (showError && failure.isFault) tellFailure(failure);
   throw failure;
 }
 
@@ -84,8 +83,9 @@ async function sendToShop(send: () => Promise<unknown>, login: Login) {
     return await send();
   } catch (error) {
     if (!session.getToken() || !(error instanceof RequestError) || error.status !== 401) throw error;
-    // Another refused request may have renewed the shop login already.
-    if (used && shopAuth.token === used) {
+    // Otherwise the request came before the shop login, or another refused one has renewed that already.
+    const hasExpired = used && shopAuth.token === used;
+    if (hasExpired) {
       if (Date.now() - (shopAuth.droppedAt ?? 0) < RENEWAL_PAUSE) throw error;
       Object.assign(shopAuth, { token: undefined, droppedAt: Date.now() });
     }
@@ -115,6 +115,7 @@ async function onFetch<Answer>(
       timeout,
       // Only the shop service answers some requests without JSON.
       mayLackJson: isShop,
+      // Not `then`: after a logout, failures must not reach the next user either.
     }).finally(login.expectCurrent);
   const needsShopLogin = isShop && path !== SHOP_LOGIN_PATH;
   const sent = { path, showError, login, isOlder };

@@ -68,7 +68,9 @@ export interface Resource extends PlayAddresses {
   CollectType: number;
   /** 1 when the visitor likes the programme. */
   LikeType: number;
+  /** Orientation of the videos: 1 landscape, 2 portrait. */
   VideoView: number;
+  /** 2 and above: the visitor follows the publisher. */
   AttentionStatus: number;
   UserID: number;
   NickName: string;
@@ -165,6 +167,7 @@ export interface HallCalls {
     },
     ResourcePage
   >;
+  /** `Aes` asks for encrypted stream addresses, here and in the next call. */
   '/Screen/ScreenHandler/DetailResource': Call<{ ID: ResourceID; Aes: 1 }, { Resource?: Resource }>;
   '/Screen/ScreenHandler/GetVideoPlayURL': Call<{ VideoID: number; Aes: 1 }, { Data?: PlayAddresses }>;
   /** `LikeType` 2 undoes the like. With `VideoID` it belongs to a single episode of a short play. */
@@ -172,6 +175,7 @@ export interface HallCalls {
   /** `CollectType` 1 adds a favourite, 2 removes it. */
   '/Screen/ScreenHandler/CollectResource': Call<{ ResourceID: ResourceID; CollectType: 1 | 2 }>;
   '/Screen/ScreenHandler/GetCollectResource': Call<MainPage, ResourcePage>;
+  /** Counts a play. `type` is accepted under two spellings. */
   '/Screen/ScreenHandler/ScreenStat': Call<{ ID: ResourceID } & ({ type: 1 } | { Type: 1 })>;
   /** Submits a subtitle file for review. */
   '/Screen/ScreenHandler/UploadSubtitle': Call<{ SubtitleURL: string; VideoID: number }>;
@@ -196,7 +200,7 @@ export interface HallCalls {
 
   /** Saves the position in the episode `ID`; times are in whole seconds. */
   '/Screen/ScreenHandler/SaveVideoHistory': Call<{ ID: number; PlayTime: number; Duration: number }>;
-  /** `offset` is a page number; 0 and 1 both mean the first page. */
+  /** `offset` is a page number; 0 and 1 both mean the first page. `pageNo` and `pageSize` only repeat the other two. */
   '/Screen/ScreenHandler/GetVideoHistory': Call<
     { limit: number; offset: number; pageNo?: number; pageSize?: number },
     { Data?: Lacking<VideoHistoryEntry, 'Video' | 'Resource'>[] }

@@ -16,6 +16,7 @@ export interface NewsCategory extends Category {
    * feed.
    */
   CategoryType?: number;
+  /** What a content list holds: 1 news posts, 2 short videos, 3 followed people's items, 4 mixed news, 6 hot items. */
   CategoryKind?: number;
   /** 1 when the user can neither remove nor move the channel. */
   AlwaysShow?: number;
@@ -71,9 +72,11 @@ export interface ContentItem extends Omit<PlayAddresses, 'URL'> {
   Keywrods?: string;
   /** 1 shows the label "original". */
   isOriginal?: number;
-  /** Whether the author calls it their own work: 1 yes, 2 no. The next two fields use the same values. */
+  /** Whether the author calls it their own work: 1 yes, 2 no. */
   Originality?: number;
+  /** Whether the author wants an NFT of it: 1 yes, 2 no. */
   CreateNft?: number;
+  /** Whether it may be sold: 1 yes, 2 no. */
   IsSell?: number;
   /** 2 when the item's NFT has been created. */
   CreateNftStatus?: number;
@@ -98,7 +101,7 @@ export interface ContentBlock {
   duration?: number;
 }
 
-/** Filters of a list of items. Their numbers mean the same as in `ContentItem`. */
+/** Filters of a list of items. `Status`, `CategoryKind` and `ItemType` take the values of `ContentItem`. */
 export interface ItemConditions {
   SortType?: number;
   Status?: number;
