@@ -74,6 +74,7 @@ function HotUpdate({ isForced = false, onClose }: { isForced?: boolean; onClose:
       setStage('loaded');
       await hotUpdate.switchVersion();
     }
+    // After a failure, `useTroubleAlerts` has shown its alert by now, as React draws a change of `hotUpdate` at once.
     onClose();
   }
   const download = () => hotUpdate.downloadUpdate().then(finish);
@@ -89,6 +90,7 @@ function HotUpdate({ isForced = false, onClose }: { isForced?: boolean; onClose:
   function switchLater() {
     hotUpdate.switchVersionLater();
     onClose();
+    // An earlier download's error may be left, as `useUpgradeChecks` dismisses only what it has reported.
     hotUpdate.dismissError();
   }
 

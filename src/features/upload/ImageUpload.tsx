@@ -32,6 +32,7 @@ interface ImageUploadProps extends Omit<ImageProps, 'src' | 'style'> {
   complex?: boolean;
   /** Allows picking several photos at once; not for a single picture. */
   multiple?: boolean;
+  /** Shows the pictures beside the "add" tile; not for a single picture. */
   showImage?: boolean;
   /** Opens the gallery when a picture is tapped. */
   preview?: boolean;
@@ -45,6 +46,9 @@ interface ImageUploadProps extends Omit<ImageProps, 'src' | 'style'> {
   /** Content instead of the "add" tile. */
   children?: ReactNode;
 }
+
+/** Time in ms within which several changes are reported as one. */
+const REPORT_DELAY = 100;
 
 const FULL_MESSAGE = '圖片數量超出限制，已自動剔除多余部分';
 
@@ -77,19 +81,17 @@ export function ImageUpload({
   useEffect(() => {
     // Only changes are reported.
     if (addresses === initial) return;
-    // Changes that follow one another quickly are reported once.
-    const timer = setTimeout(() => report(), 100);
+    const timer = setTimeout(() => report(), REPORT_DELAY);
     return () => clearTimeout(timer);
   }, [addresses, initial]);
 
   async function add() {
     const { value: source } = await ActionSheet.picker(pickList);
-    // A single picture is replaced, so there is always room for one.
+    // A single picture is replaced, so there is always room for one. A full list still opens the picker, for one photo.
     const room = complex ? 1 : Math.max(count - addresses.length, 0);
     const photos = await pickPhotos({
       fromCamera: source === CAMERA,
       isMultiple: multiple && !complex,
-      // At least one, as a full list is only reported after the choice.
       most: Math.max(room, 1),
       useCrop,
       width: cropWidth,

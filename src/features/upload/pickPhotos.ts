@@ -15,6 +15,7 @@ interface PhotoRequest {
   /** Maximum number of photos. Only phones keep to it, and only with `useCrop`, so the user may pick more. */
   most: number;
   useCrop: boolean;
+  /** Size to crop a single photo to, or its maximum size without `useCrop`. */
   width: number;
   height: number;
 }
@@ -22,8 +23,8 @@ interface PhotoRequest {
 /** Lets the user pick photos; resolves with their addresses and rejects when the user cancels. */
 export async function pickPhotos({ fromCamera, isMultiple, most, useCrop, width, height }: PhotoRequest) {
   // Only a single photo can be cropped.
-  if (useCrop && isMultiple) return pickUncutPhotos(fromCamera, most).catch(tellPickFailure);
-  if (useCrop) return [await pickCroppedPhoto({ fromCamera, width, height }).catch(tellPickFailure)];
+  if (useCrop && !isMultiple) return [await pickCroppedPhoto({ fromCamera, width, height }).catch(tellPickFailure)];
+  if (useCrop) return pickUncutPhotos(fromCamera, most).catch(tellPickFailure);
   const photos = await chooseMedia({
     mediaType: 'photo',
     isLaunchCamera: fromCamera,

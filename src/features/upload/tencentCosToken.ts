@@ -54,7 +54,10 @@ const addressOf = ({ Bucket, Region }: TokenOptions) =>
 export const TencentCosToken = {
   tokenOptions: defaultOptions,
 
-  /** Deletes the credentials; new ones are requested by the next upload. */
+  /**
+   * Deletes the credentials; the next upload requests new ones. Screens call it when they open, as a logout keeps the
+   * credentials, and the next user would upload with them.
+   */
   async initToken() {
     this.tokenOptions = defaultOptions;
     (await loadStorage()).forgetCredentials();
@@ -102,7 +105,10 @@ export const TencentCosToken = {
       .catch(reportError);
   },
 
-  /** Whether the credentials have expired and could not be renewed. The initial ones have no times, and never expire. */
+  /**
+   * Whether the credentials have expired, or the phone's clock is far behind. Each renewal brings new times; the initial
+   * credentials have none, and never expire.
+   */
   hasExpired() {
     const { StartTime, ExpiredTime } = this.tokenOptions;
     const lifetime = Math.abs(ExpiredTime - StartTime);
@@ -120,6 +126,6 @@ export const TencentCosToken = {
     `上传出错：errorCode=${name} message=${message} details=${details}`,
 
   getCosXmlServiceErrorMessage: (error: ServiceError) =>
-    `上传出错：errorCode=${error.name} message=${error.message} statusCode=${error.statusCode}
-     httpMsg=${error.httpMsg} requestId=${error.requestId} serviceName=${error.serviceName} details=${error.details}`,
+    `上传出错：errorCode=${error.name} message=${error.message} statusCode=${error.statusCode}` +
+    `\n     httpMsg=${error.httpMsg} requestId=${error.requestId} serviceName=${error.serviceName} details=${error.details}`,
 };

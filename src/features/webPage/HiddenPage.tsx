@@ -29,6 +29,7 @@ interface HiddenPageProps {
  */
 export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
   const view = useRef<WebViewHandle>(null);
+  /** Stays set after it has run, so that each load connects once: Android also reports its end for a new address. */
   const connectTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [visit, setVisit] = useState(0);
 
@@ -38,13 +39,12 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
     connectTimer.current = undefined;
     onConnect();
   }
-  const close = useEffectEvent(disconnect);
-  useEffect(() => () => close(), [visit]);
+  const endVisit = useEffectEvent(disconnect);
+  useEffect(() => () => endVisit(), [visit]);
 
   // Reopens the page once, even if a failure is reported several times.
   const reopen = () => setVisit(visit + 1);
   function connect() {
-    // Connects once for each load. Android also reports the end of a load when only the page's address changes.
     connectTimer.current ??= setTimeout(() => {
       onConnect((command, payload) => view.current?.postMessage(JSON.stringify({ command, payload })));
     }, LISTENS_AFTER);

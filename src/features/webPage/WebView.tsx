@@ -17,14 +17,15 @@ export interface WebViewProps extends Omit<PlatformWebViewProps, 'renderLoading'
   canPay?: boolean;
 }
 
-/** A web view that keeps no cache and no cookies between visits. */
+/** A web view with loading and error views. It restores a page whose process has ended, and refuses payment pages. */
 export function WebView({ ref, canPay = false, onNavigationStateChange, ...rest }: WebViewProps) {
   const view = useRef<WebViewHandle>(null);
   const [visit, setVisit] = useState(0);
+  // Without dependencies, as `visit` and a refused page replace the view.
   useImperativeHandle(ref, () => view.current!);
-  const [address, setAddress] = useState(rest.source.uri);
+  const [pageUrl, setPageUrl] = useState(rest.source.uri);
   const isRefused = (uri: string) => !canPay && isPayPage(uri);
-  if (isRefused(address)) return <StatusView status={StateError} tips="請從訂單或購買頁面付款" />;
+  if (isRefused(pageUrl)) return <StatusView status={StateError} tips="請從訂單或購買頁面付款" />;
   return (
     <PlatformWebView
       key={visit}
@@ -44,7 +45,7 @@ export function WebView({ ref, canPay = false, onNavigationStateChange, ...rest 
         />
       )}
       onNavigationStateChange={(page) => {
-        setAddress(page.url);
+        setPageUrl(page.url);
         // An error message replaces the web view of a refused page, so there is no history to go back in.
         onNavigationStateChange?.({ ...page, canGoBack: page.canGoBack && !isRefused(page.url) });
       }}

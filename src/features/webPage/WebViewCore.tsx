@@ -100,8 +100,11 @@ export function WebViewCore({
     postBase64: send('postBase64'),
   }));
 
+  if (!source) return null;
+  const { uri: firstUrl } = source;
+
   function handleChangeUrl(address: string) {
-    rootUrl.current = isRootPage(address, source?.uri ?? '') ? address : undefined;
+    rootUrl.current = isRootPage(address, firstUrl) ? address : undefined;
   }
 
   function runPageCommand(text: string, from: string) {
@@ -109,6 +112,7 @@ export function WebViewCore({
     if (!message) return;
     const { command, payload } = message;
     const { url, data } = payload as { url?: unknown; data?: unknown };
+    // Only the first three commands have a `url`.
     const { name, params } = readRoute(url);
     const commands: Partial<Record<string, () => void>> = {
       navigateTo: () => navigation.dispatch(StackActions.push(name, params)),
@@ -134,8 +138,9 @@ export function WebViewCore({
    * place when the first page is only a redirect, as this view would stay empty.
    */
   function mayOpen(uri: string) {
+    // The web view upgrades links to https only after this question.
     const siteOf = (address: string) => originOf(toHttps(address));
-    const ownSites = [source?.uri ?? '', ...trustedOrigins].map(siteOf);
+    const ownSites = [firstUrl, ...trustedOrigins].map(siteOf);
     if (ownSites.includes(siteOf(uri))) return true;
     // `replace` closes the screen in front, which may be another one by now.
     const isRedirect = !hasShownPage.current && navigation.isFocused();
@@ -148,7 +153,6 @@ export function WebViewCore({
     hasShownPage.current = true;
   }
 
-  if (!source) return null;
   return (
     // A touch shows that the first page is visible, even if its pictures are still loading.
     <View style={styles.frame} onTouchStart={noteShown}>
