@@ -11,6 +11,8 @@ import { NewsTextInput } from './TextBlocks';
 import { useArticle } from './useArticle';
 import { useMediaUploads } from './useMediaUploads';
 
+const BAR_HEIGHT = 88;
+
 /** The article editor, with text, pictures and videos. Covers and category are chosen on the next screen. */
 export default function MicroNewsAndVideoCreateScreen() {
   const navigation = useStackNavigation();
@@ -76,7 +78,7 @@ export default function MicroNewsAndVideoCreateScreen() {
       <VideoCompressStatus status={media.status} />
       <KeyboardAwareScrollView
         ref={page}
-        bottomOffset={scalePx(120)}
+        bottomOffset={scalePx(BAR_HEIGHT + 32)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.form}
         onContentSizeChange={followAdded}
@@ -125,7 +127,7 @@ export default function MicroNewsAndVideoCreateScreen() {
 }
 
 const styles = scaleStyle({
-  form: { paddingHorizontal: 30, paddingBottom: 140 },
+  form: { paddingHorizontal: 30, paddingBottom: BAR_HEIGHT + 52 },
   title: {
     minHeight: 100,
     marginBottom: 20,
@@ -137,5 +139,5 @@ const styles = scaleStyle({
     fontWeight: '600',
   },
   bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$Divider', backgroundColor: '$White' },
-  tool: { width: 100, height: 88, alignItems: 'center', justifyContent: 'center' },
+  tool: { width: 100, height: BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
 });

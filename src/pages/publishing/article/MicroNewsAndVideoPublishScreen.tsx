@@ -29,7 +29,8 @@ export default function MicroNewsAndVideoPublishScreen() {
   const { mediaTitle, mediaList, createTime, initChoices, updateCurDraft, publishCallback } =
     useParams('MicroNewsAndVideoPublish');
   const { ID: userID = 0, NickName } = useUserInfo();
-  const [chosen, setChosen] = useState(initChoices);
+  const { options: _options, scope: _scope, ...coversAndCategory } = initChoices;
+  const [chosen, setChosen] = useState(coversAndCategory);
   const { categoryInfo } = chosen;
   const covers = coversOf(mediaList, chosen);
   const settings = useOptions(initChoices);
@@ -50,7 +51,7 @@ export default function MicroNewsAndVideoPublishScreen() {
     if (picture) setChosen((former) => pickCover(mediaList, former, index, picture));
   }
   async function handleSelectCategory() {
-    // Loads them again if the first request has failed or has not been answered yet.
+    // Waits for the first answer, or asks again if that has failed or was empty.
     const load = () => Toast.showLoadingWhile(() => attempt(categories.load, '加載失敗，請稍後再試'));
     const offered = categories.value?.length ? categories.value : (await load())?.answer;
     if (!offered?.length) return;

@@ -89,15 +89,13 @@ export function pickCover<Choices extends ChosenCovers>(
 
 const countMedia = (blocks: MediaBlock[]) => blocks.filter((block) => !isText(block)).length;
 
-/**
- * Resets the number of covers when pictures are added or all removed, unless the author has picked covers. Older drafts
- * have stored the default cover as well, which does not count as picked.
- */
+/** Resets the number of covers when media are added or all removed, unless the author has picked covers. */
 export function adaptCovers<Choices extends ChosenCovers>(
   choices: Choices,
   before: MediaBlock[],
   after: MediaBlock[],
 ): Choices {
+  // Older drafts have stored the default cover as well, which does not count as picked.
   const defaultCover = firstPicture(before)?.remotePreviewURL;
   const isPicked = choices.previewList?.some(
     ({ imageInfo }) => imageInfo && imageInfo.remotePreviewURL !== defaultCover,
@@ -105,8 +103,9 @@ export function adaptCovers<Choices extends ChosenCovers>(
   if (isPicked) return choices;
   const former = countMedia(before);
   const current = countMedia(after);
-  const isReset = current > former || (current === 0 && former > 0);
-  return { ...choices, imgMode: isReset ? undefined : choices.imgMode, previewList: undefined };
+  const isLastRemoved = former > 0 && current === 0;
+  if (current > former || isLastRemoved) return { ...choices, imgMode: undefined, previewList: undefined };
+  return { ...choices, previewList: undefined };
 }
 
 function toPublished(block: MediaBlock): ContentBlock {

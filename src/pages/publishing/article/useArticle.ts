@@ -49,7 +49,7 @@ export function useArticle(draft?: ArticleDraft) {
     content: JSON.stringify([firstTitle, blocks.map(withoutID)]),
     choices: JSON.stringify(choices),
   }));
-  /** Whether anything has been typed, added or removed, even if that was undone. */
+  /** Whether the title or a block has changed, by the user or a finished upload, even if that was undone. */
   const [isTouched, setTouched] = useState(false);
   const hasNewChoices = JSON.stringify(choices) !== initial.choices;
 
@@ -72,6 +72,7 @@ export function useArticle(draft?: ArticleDraft) {
     blocks,
     choices,
     hasTitle,
+    /** Known while rendering, unlike `isChanged`, which reads the texts from refs. */
     hasInput: isTouched || hasNewChoices,
     readTitle: () => title.current,
     read,

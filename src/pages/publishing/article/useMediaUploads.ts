@@ -17,7 +17,7 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
   /** The last upload. It is kept after its end, so that deleting its video also clears its message. */
   const transfer = useRef<{ id: number; controller: AbortController }>(undefined);
 
-  /** Uploads a video and its preview picture, or whichever of them is missing. */
+  /** Uploads a video and its preview picture, or whichever of them is missing. An abort ends both. */
   async function sendVideo({ id, mediaInfo, imageInfo }: VideoBlock) {
     const controller = new AbortController();
     transfer.current = { id, controller };
@@ -31,6 +31,7 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
       const remoteVideoURL = await send({ path, folder: 'item_news_video', label: '視頻' }, controller.signal);
       if (remoteVideoURL) completeVideo(id, { mediaInfo: { ...mediaInfo, remoteVideoURL } });
     }
+    // If this video was deleted, another one may be uploading by now.
     if (transfer.current?.controller === controller) setSending(undefined);
   }
   /** Uploads a video that is still missing, for example after a failure or in an old draft. */
@@ -41,6 +42,7 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
   const begin = useEffectEvent(sendMissing);
   // Waits a moment, since an effect must not change state directly.
   useEffect(() => queueMicrotask(begin), []);
+  // `useUploader` cancels only uploads without a signal of their own.
   useEffect(() => () => transfer.current?.controller.abort(), []);
 
   /** Whether all videos are uploaded. If not, the user is told so, and a failed upload starts again. */

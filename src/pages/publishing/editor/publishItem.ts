@@ -42,9 +42,9 @@ export async function publishItem({ item, nft, updateStatus, draft }: Publicatio
   const done = await Toast.showLoadingWhile(() => send(draft, item), '發布中...');
   if (!done) return undefined;
   const { created } = done;
-  if (item.CreateNft === NFT_WANTED && created) {
-    if (!(await mintNft({ id: created.ID, type: nft.type, data: nft.data(created) }))) return undefined;
-  }
+  // If the NFT fails, the editor stays open. The next press finds the published work, and only creates the NFT.
+  const needsNft = item.CreateNft === NFT_WANTED && !!created;
+  if (needsNft && !(await mintNft({ id: created.ID, type: nft.type, data: nft.data(created) }))) return undefined;
   await removeDrafts(userID, [draft.createTime]);
   store.dispatch(updateStatus(true));
   return done;

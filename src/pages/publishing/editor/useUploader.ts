@@ -14,12 +14,12 @@ interface FileToSend {
   label?: string;
 }
 
-/** Uploads the editor's files. Leaving the editor cancels running uploads. */
+/** Uploads the editor's files. Leaving the editor cancels the uploads that have no signal of their own. */
 export function useUploader() {
   const [status, setStatus] = useState('');
   const [isSuccess, setIsSuccess] = useState(false);
   const [closing] = useState(() => new AbortController());
-  const [tokenRequest] = useState(() => TencentCosToken.initToken());
+  const [tokenReset] = useState(() => TencentCosToken.initToken());
   useEffect(() => () => closing.abort(), [closing]);
   useDelayed(isSuccess, SUCCESS_TIME, () => show(''));
 
@@ -31,7 +31,7 @@ export function useUploader() {
   /** Uploads a file and returns its public address. After a failure, tells the user and returns undefined. */
   async function send({ path, folder, label }: FileToSend, signal = closing.signal) {
     try {
-      await tokenRequest;
+      await tokenReset;
       if (signal.aborted) return undefined;
       if (label) show(`上傳${label}中`);
       const onProgress = (share: number) => label && share < 1 && show(`${label}上传中${Math.floor(share * 100)}%`);

@@ -18,8 +18,9 @@ const MOST_PICTURES = 15;
 const LONGEST_TITLE = 80;
 /** Half of a surrogate pair, left when a text is cut within an emoji. */
 const HALF_EMOJI = /[\uD800-\uDBFF]$/;
-/** The size of a picture, with three in a row. */
-const TILE = scalePx(cellWidth(3, 690) - 12);
+const PADDING = 30;
+/** The size of a picture, with three in a row. `ImageUpload` adds a margin of 6 on each side. */
+const TILE = scalePx(cellWidth(3, 750 - 2 * PADDING) - 2 * 6);
 
 /** The editor for headlines. It opens empty, with a draft, or with a published headline, to publish it anew. */
 export default function MicroNewsCreateScreen() {
@@ -121,6 +122,6 @@ const styles = scaleStyle({
   publish: { height: 56, paddingHorizontal: 26, borderRadius: 28, backgroundColor: '$Primary' },
   grey: { backgroundColor: '#CCC' },
   publishText: { fontSize: 26 },
-  form: { gap: 24, padding: 30 },
+  form: { gap: 24, padding: PADDING },
   text: { minHeight: 200, maxHeight: 500, fontSize: 30, lineHeight: 46, textAlignVertical: 'top' },
 });

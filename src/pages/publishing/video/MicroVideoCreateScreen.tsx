@@ -47,7 +47,8 @@ export default function MicroVideoCreateScreen() {
   const isChanged = draft
     ? JSON.stringify([videoTitle, videoDesc, video, cover]) !==
       JSON.stringify([draft.videoTitle, draft.videoDesc, draft.videoInfo, draft.previewImgInfo])
-    : videoTitle !== '' || videoDesc !== '' || cover !== null;
+    : videoTitle !== '' || videoDesc !== '' || !!video;
+  const isTitleLongEnough = videoTitle.length >= SHORTEST_TITLE;
 
   const getDraft = () =>
     toDraft({ category: VIDEO, videoInfo: video, previewImgInfo: cover, videoTitle, videoDesc, options, scope });
@@ -77,8 +78,9 @@ export default function MicroVideoCreateScreen() {
     tellPublished({ ...done, message: '發布微視頻成功', goBack: navigation.goBack });
   }
   function handlePublish() {
-    if (videoTitle.length < SHORTEST_TITLE) return Toast.showInfo(`標題不足${SHORTEST_TITLE}個字`);
+    if (!isTitleLongEnough) return Toast.showInfo(`標題不足${SHORTEST_TITLE}個字`);
     if (isUploaded) return publish();
+    // The app calls all that comes before the video's own upload compression.
     Toast.showInfo(hasBegun ? '請等待視頻上傳完成' : '請等待視頻壓縮完成');
     sendMissing();
   }
@@ -102,7 +104,7 @@ export default function MicroVideoCreateScreen() {
       </KeyboardAwareScrollView>
       {!isTyping && (
         <EditorFoot
-          isReady={videoTitle.length >= SHORTEST_TITLE}
+          isReady={isTitleLongEnough}
           onSave={() => saveCreateDraft(userID, getDraft())}
           onPublish={handlePublish}
         />

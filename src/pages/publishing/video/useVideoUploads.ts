@@ -24,7 +24,7 @@ export function useVideoUploads(initialVideo?: VideoInfo, initialCover?: VideoCo
   const { status, send } = useUploader();
   const [video, setVideo] = useState(initialVideo);
   const [cover, setCover] = useState(initialCover ?? (initialVideo && stillFrameOf(initialVideo)) ?? null);
-  const [isSending, setSending] = useState(false);
+  const [isSendingMissing, setSendingMissing] = useState(false);
   const [hasBegun, setBegun] = useState(!!initialVideo?.remoteVideoURL);
 
   const [coversOnWay, setCoversOnWay] = useState(0);
@@ -36,7 +36,7 @@ export function useVideoUploads(initialVideo?: VideoInfo, initialCover?: VideoCo
     setCoversOnWay((count) => count + 1);
     const remoteVideoPreviewURL = await send({ path: next.uri, folder: 'images' }, signal);
     setCoversOnWay((count) => count - 1);
-    // Ignores the automatic cover if the user has already picked another one.
+    // Ignores the automatic cover if one that the user picked is visible. One that was only sent may still fail.
     if (!remoteVideoPreviewURL || turn < lastCover.current.shown) return;
     lastCover.current.shown = turn;
     setCover({ ...next, remoteVideoPreviewURL });
@@ -49,11 +49,11 @@ export function useVideoUploads(initialVideo?: VideoInfo, initialCover?: VideoCo
   }
   /** Uploads whatever is still missing, also after a failure. */
   async function sendMissing() {
-    if (isSending) return;
-    setSending(true);
+    if (isSendingMissing) return;
+    setSendingMissing(true);
     if (cover && !cover.remoteVideoPreviewURL) await sendCover(cover);
     if (video && !video.remoteVideoURL) await sendVideo(video);
-    setSending(false);
+    setSendingMissing(false);
   }
   const begin = useEffectEvent(sendMissing);
   // Waits a moment, since an effect must not change state directly.
