@@ -20,12 +20,13 @@ import { useHotWords } from './useHotWords';
 /** Milliseconds to wait, because closing sheets of the previous screen still reset the keyboard mode. */
 const PAN_DELAY = 500;
 
-/** While focused, the screen is moved up by the keyboard, not resized. Hiding the keyboard blurs the field. */
+/** While focused, the screen is moved up by the keyboard, not resized. */
 function usePanningKeyboard() {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) return;
     const timer = setTimeout(() => setKeyboardPans(true), PAN_DELAY);
+    // Android's back key hides the keyboard but leaves the focus in the field.
     const stopListening = onKeyboard('hide', dismissKeyboard);
     return () => {
       clearTimeout(timer);

@@ -65,7 +65,7 @@ export function askToChange(
   ]);
 }
 
-/** Pays for orders. `onPaid` is called once the shop should have registered the payment, even if it arrives late. */
+/** Pays for the orders of a `purchase`. `onPaid` is called once the shop should know the payment, even a late one. */
 export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: () => void, purchase?: Deed) {
   const showAsPaid = () => orderIds.forEach((id) => emitEvent('ORDERS_CHANGED', { id, status: PAID }));
   const reloadOrders = () => emitEvent('ORDERS_CHANGED', {});
@@ -75,6 +75,7 @@ export async function payOrders(way: PaymentWay, orderIds: number[], onPaid?: ()
   }
   const outcome = await handlePayProduct(way, { orderIds }, { once: purchase, onLate });
   if (outcome.status === 'paid') showAsPaid();
+  // The order may have expired, or been paid on another device.
   else reloadOrders();
   // The shop may register the payment later, even one that the payment app reports as cancelled.
   if (outcome.status !== 'refused') setTimeout(reloadOrders, BOOKING_TIME);

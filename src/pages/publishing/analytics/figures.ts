@@ -49,9 +49,10 @@ export function labelsOf(days: DataCenterDay[]) {
     .map(({ Day = '' }) => String(Day))
     .map((day) => ({ year: day.slice(0, 4), monthAndDay: `${day.slice(4, 6)}/${day.slice(6, 8)}` }));
   const spansNewYear = dates[0]?.year !== dates.at(-1)?.year;
-  const labelCount = spansNewYear ? 3 : 7;
-  if (spansNewYear && days.length <= labelCount) return dates.map(({ year, monthAndDay }) => `${year}/${monthAndDay}`);
-  const step = Math.max(Math.floor(days.length / labelCount), 1);
+  // Over New Year, there is room for three labels with the year. Longer ranges omit it, but have as few labels.
+  const minLabels = spansNewYear ? 3 : 7;
+  if (spansNewYear && days.length <= minLabels) return dates.map(({ year, monthAndDay }) => `${year}/${monthAndDay}`);
+  const step = Math.max(Math.floor(days.length / minLabels), 1);
   return dates.map(({ monthAndDay }, index) => ((index + 1) % step === 0 ? monthAndDay : ''));
 }
 
@@ -68,9 +69,8 @@ export const sexesOf = (days: DataCenterDay[]) => [
 export function sharesOf(parts: ReturnType<typeof sexesOf>) {
   const whole = parts.reduce((sum, { total }) => sum + total, 0);
   // Rounds before `toFixed`, which would turn 1.005 into 1.00.
-  return [...parts]
-    .sort((a, b) => b.total - a.total)
-    .map((part) => ({ ...part, percent: (Math.round((part.total * 10_000) / whole) / 100).toFixed(2) }));
+  const percentOf = (total: number) => (Math.round((total * 10_000) / whole) / 100).toFixed(2);
+  return parts.map((part) => ({ ...part, percent: percentOf(part.total) })).sort((a, b) => b.total - a.total);
 }
 
 export const agesOf = (days: DataCenterDay[]) => [

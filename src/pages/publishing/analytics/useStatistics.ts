@@ -8,6 +8,7 @@ import { getDataCenter } from '#/net/endpoints/creator';
 import { reportError } from '#/platform/reportError';
 
 const FORMAT = 'YYYY-MM-DD';
+const LAST_WEEK = 1;
 
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').format(FORMAT);
 const rangeOf = (choice: number) => {
@@ -18,9 +19,10 @@ const digits = (date: string) => date.replaceAll('-', '');
 const request = ({ startDate, endDate }: { startDate: string; endDate: string }) =>
   getDataCenter({ body: { DayStart: digits(startDate), DayEnd: digits(endDate) } });
 
-/** The creator's statistics for a date range. The former range stays visible until the new one has loaded. */
+/** The creator's statistics for a date range. */
 export function useStatistics() {
-  const [range, setRange] = useState(() => rangeOf(1));
+  const [range, setRange] = useState(() => rangeOf(LAST_WEEK));
+  // Without a `key`, so that the former range stays visible until `show` has loaded the next one.
   const record = useRequest(() => request(range));
   const { value, update } = record;
 

@@ -42,6 +42,7 @@ export default function DraftBoxScreen() {
       before.includes(createTime) ? before.filter((time) => time !== createTime) : [...before, createTime],
     );
   function open(draft: CreateDraft) {
+    // Needed for lives; the other editors delete a published draft themselves.
     const common = { isFromDraft: true, publishCallback: () => void removeDrafts(userID, [draft.createTime]) };
     if (draft.category === LIVE) navigation.push('liveCreate', { ...common, draftInfo: draft });
     else navigation.push(EDITORS[draft.category], { ...common, draftInfo: draft });

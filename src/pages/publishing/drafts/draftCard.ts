@@ -13,7 +13,7 @@ export function cardOf(draft: CreateDraft): { title: string; picture?: string; d
     }
     case 3: {
       const { remoteVideoPreviewURL, uri } = draft.previewImgInfo ?? {};
-      // One more second, as the row rounds down and would show 00:00:00 for a very short video.
+      // One more second for every video, as the row rounds down and would show 00:00:00 for a very short one.
       const duration = (draft.videoInfo?.duration ?? 0) / 1000 + 1;
       return { title: draft.videoTitle, picture: remoteVideoPreviewURL ?? uri, duration };
     }
