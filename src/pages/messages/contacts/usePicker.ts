@@ -60,8 +60,8 @@ const SEARCH_DELAY = 500;
 function useContacts(search: string, enabled: boolean) {
   const own = useUserInfo();
   const follows = useAppSelector(({ marksReducer }) => marksReducer.userFollows);
+  /** The text last sent with the search key, which is searched without a delay. */
   const [submitted, setSubmitted] = useState('');
-  // A submitted text is searched at once.
   const debounced = useDebounce(search, search === submitted ? 0 : SEARCH_DELAY);
   // All contacts return as soon as the field is empty.
   const searched = search && debounced;
@@ -72,7 +72,7 @@ function useContacts(search: string, enabled: boolean) {
     },
     { enabled },
   );
-  // A reload instead of a new key, so that the previous results stay visible until the new ones have loaded.
+  // Followed people are contacts. A reload instead of a new key keeps the previous results visible meanwhile.
   useUpdateEffect(() => {
     if (enabled) contacts.refresh();
   }, [searched, follows]);
@@ -85,39 +85,37 @@ function useContacts(search: string, enabled: boolean) {
   return { ...contacts, searchNow };
 }
 
-type Mode = 'create' | 'invite' | 'kick';
-
 /** The state of the people picker: the people listed, the selected ones, and those who cannot be changed. */
 export function usePicker(search: string) {
-  const { isKick = false, invite = false, groupID = '', userId } = useParams('selectContactPerson') ?? {};
-  const mode: Mode = isKick ? 'kick' : invite ? 'invite' : 'create';
+  const { isKick, invite, groupID = '', userId } = useParams('selectContactPerson') ?? {};
+  const mode: 'create' | 'invite' | 'kick' = isKick ? 'kick' : invite ? 'invite' : 'create';
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const own = useUserInfo();
   const group = useGroup(groupID);
   const members = useMembers(groupID);
-  const contacts = useContacts(search, !isKick && isFocused);
+  const contacts = useContacts(search, mode !== 'kick' && isFocused);
   const isMember = ({ chatID }: Person) => !!members.value?.some(({ userID }) => userID === chatID);
   // Only members can be removed, and only others invited. Selected people may have joined or left meanwhile.
-  const canSelect = (person: Person) => !members.value || isMember(person) === isKick;
+  const canSelect = (person: Person) => (mode === 'kick' ? isMember(person) : !isMember(person));
   const { selected, isSelected, toggle, removeLast } = useSelection(canSelect);
 
   useEffect(() => {
     if (!isFocused || mode !== 'create' || !contacts.value) return;
-    // The user, who is the first contact, and the person from whose chat the group is created.
-    const data = contacts.value.filter(({ ID }, index) => index === 0 || ID === userId);
+    // The user, and the person from whose chat the group is created.
+    const data = contacts.value.filter(({ ID }) => ID === own.ID || ID === userId);
     dispatch(setSelectedPerson({ data, isInit: true }));
-  }, [isFocused, mode, contacts.value, userId, dispatch]);
+  }, [isFocused, mode, contacts.value, own.ID, userId, dispatch]);
 
-  const request = isKick ? members : contacts;
-  // For an invitation, the group's members have to be loaded as well, since they cannot be selected.
-  const requests = invite ? [request, members] : [request];
+  const request = mode === 'kick' ? members : contacts;
+  // An invitation also waits for the group's members, who are disabled among the contacts.
+  const requests = mode === 'invite' ? [contacts, members] : [request];
   const isLoading = requests.some((one) => one.isLoading && !one.value);
   const { refreshing, refresh } = useRefreshing(() => Promise.all(requests.map((one) => one.refresh())));
 
   const isFound = ({ name }: Person) => name.toLowerCase().includes(search.toLowerCase());
-  const people = (isKick ? members.value?.map(readMember).filter(isFound) : contacts.value) ?? [];
-  const ownID = isKick ? own.ChatUserID : own.ID;
+  const people = (mode === 'kick' ? members.value?.map(readMember).filter(isFound) : contacts.value) ?? [];
+  const ownID = mode === 'kick' ? own.ChatUserID : own.ID;
 
   return {
     mode,
@@ -133,9 +131,9 @@ export function usePicker(search: string) {
     sections: isLoading ? [] : processData(people, 'name'),
     selected,
     isSelected,
-    isFixed: (person: Person) => person.ID === ownID || person.ID === userId || (invite && isMember(person)),
+    isFixed: (person: Person) => person.ID === ownID || person.ID === userId || !canSelect(person),
     toggle: (person: Person) => (person.chatID ? toggle(person) : Toast.showError(NOT_IN_CHATS)),
-    // Backspace keeps the user and the chat partner of a new group, and in the other modes the first person.
+    // Backspace keeps the user and the chat partner of a new group, and never empties the selection in the other modes.
     removeLast: () => removeLast(userId ? 2 : 1),
   };
 }

@@ -7,7 +7,7 @@ import { type GroupChat, setGroupNames, setUserChatList } from '#/store/slices/m
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useGroupEvents } from '../useGroupEvents';
 
-/** A group's entry in the list; none if the service refuses to list its members. */
+/** A group's entry in the list; none if it has ended meanwhile, since the service then refuses to list its members. */
 async function readGroup({ groupID, groupName, groupType, memberCount }: JoinedGroup): Promise<GroupChat[]> {
   const answer = await getGroupMemberList({ groupID });
   // Only refusals have a message. After any other failure, `dataOf` throws, so that the list can be loaded again.

@@ -27,7 +27,7 @@ export function GroupMember({ groupID, members, memberCount, isOwner, checkMembe
   function kick() {
     if (!checkMembership()) return;
     if (members.length > FEWEST_MEMBERS) return navigation.navigate('selectContactPerson', { isKick: true, groupID });
-    askFirst('群聊成員只剩3人，確定解散該群嗎？', () => dissolveGroup(groupID));
+    askFirst(`群聊成員只剩${FEWEST_MEMBERS}人，確定解散該群嗎？`, () => dissolveGroup(groupID));
   }
   return (
     <View style={styles.panel}>
