@@ -58,7 +58,7 @@ export function ChatRoom({
   const [list, measureList] = useSize();
   const freeHeight = area && list ? area.height - list.height : 0;
   const newestID = messages[0]?.msgID;
-  // Marks the chat as read when it opens, at each new message, and when it closes.
+  // Marks the chat as read when it opens, at new messages, on reconnection, and, as a mark may be lost, when it closes.
   useEffect(() => {
     if (!isFocused || !isActive || !chatID) return;
     const mark = () => void markAsRead(chatID).catch(reportError);
@@ -79,7 +79,7 @@ export function ChatRoom({
 
   return (
     <Content title={title ?? ''} rightComponent={rightComponent} style={styles.body} onBack={onBack}>
-      <KeyboardDriver panelHeight={panelHeights[driver ?? 'keyboard']} isTyping={drivers.isTyping} style={styles.frame}>
+      <KeyboardDriver panelHeight={driver ? panelHeights[driver] : 0} isTyping={drivers.isTyping} style={styles.frame}>
         <StayingView freeHeight={freeHeight} style={styles.area} onLayout={measureArea} {...tapHandlers(drivers.close)}>
           <TUIMessageList
             data={messages}

@@ -39,8 +39,9 @@ describe('the tips of a group', () => {
       isSelf,
     });
   const read = (message: ImMessage) => {
-    const { prefix, texts, memberStr } = readTip(message, own)?.tip ?? {};
-    return texts && [prefix, texts[0], memberStr, texts[1]].join('|');
+    const tip = readTip(message, own);
+    if (typeof tip !== 'object') return tip;
+    return [tip.prefix, tip.texts[0], tip.memberStr, tip.texts[1]].join('|');
   };
 
   test.each<[string, ImMessage, string | undefined]>([
@@ -57,17 +58,14 @@ describe('the tips of a group', () => {
       '阿梅|修改名稱為"行山隊"||',
     ],
     ['a change without a name', event(GroupTipsType.changed), '阿梅|修改名稱為""||'],
-    ['an unknown event with members', event(99, { memberList: [ahong] }), undefined],
+    ['an unknown event with members', event(99, { memberList: [ahong] }), 'hidden'],
     ['a new group', creation(JSON.stringify([amei, ahong]), true), '妳|邀請了|阿梅,阿康|加入群聊'],
     ['a new group with broken data', creation('{"a"'), '阿梅|邀請了||加入群聊'],
     ['a new group with other data', creation('[null, 3]'), '阿梅|邀請了||加入群聊'],
+    ['what people say', messageWith({ textElem: { text: '好' } }), undefined],
+    ['an unknown custom message', messageWith({ elemType: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM }), 'hidden'],
   ])('%s', (_, message, line) => {
     expect(read(message)).toBe(line);
-  });
-
-  test('what people say is no tip, and an unknown custom message shows nothing', () => {
-    expect(readTip(messageWith({ textElem: { text: '好' } }), own)).toBeUndefined();
-    expect(readTip(messageWith({ elemType: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM }), own)).toEqual({});
   });
 });
 

@@ -41,19 +41,16 @@ export const getVideoRenderUrl = ({ videoPath, localVideoUrl, videoUrl }: VideoE
   usableAddresses([videoPath, localVideoUrl, videoUrl])[0];
 
 /** The picture sizes for `downloadMessage`: original, thumbnail, large. They are numbered unlike `IMAGE_TYPES`. */
-const EVERY_SIZE = [0, 1, 2];
+const EVERY_SIZE = [{ imageType: 0 }, { imageType: 1 }, { imageType: 2 }];
 
 /** The options of `downloadMessage` for the voice message or video itself. */
 const WHOLE_FILE = {};
 
-/** The files of a received message that have to be downloaded, as options of `downloadMessage`. */
+/** A message's files that are not on this device, as options of `downloadMessage`. Only the sender has a `path`. */
 export function mediaToFetch({ imageElem, soundElem, videoElem, progress }: ImMessage) {
   // Messages from the history have a `progress`, and their files are shown from their web addresses.
   if (progress) return [];
-  if (imageElem) {
-    const isHere = !!imageElem.path || !!imageElem.imageList[0]?.localUrl;
-    return isHere ? [] : EVERY_SIZE.map((imageType) => ({ imageType }));
-  }
+  if (imageElem) return imageElem.path || imageElem.imageList[0]?.localUrl ? [] : EVERY_SIZE;
   if (soundElem) return soundElem.path || soundElem.localUrl ? [] : [WHOLE_FILE];
   if (!videoElem || videoElem.videoPath) return [];
   const files = [];

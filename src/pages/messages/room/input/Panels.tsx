@@ -20,9 +20,10 @@ interface PanelsProps {
 
 /** The emoji and attachment panels, which replace the keyboard. They are rendered in advance, to open without delay. */
 export function Panels({ barRef, drivers: { panel, show }, sending }: PanelsProps) {
-  // A panel stays visible during its closing animation.
+  // A closed panel stays visible while it slides down, which takes 200 ms.
   const lastPanel = useDebounce(panel, 300);
-  const modeOf = (name: PanelName) => ((panel ?? lastPanel) === name ? 'visible' : 'hidden');
+  const visiblePanel = panel ?? lastPanel;
+  const modeOf = (name: PanelName) => (name === visiblePanel ? 'visible' : 'hidden');
   return (
     <View style={styles.panels}>
       <Activity mode={modeOf('emoji')}>

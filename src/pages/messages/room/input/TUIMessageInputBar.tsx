@@ -88,9 +88,9 @@ export function TUIMessageInputBar({
   }));
 
   function switchVoice() {
-    if (isVoice) field.current?.focus();
     hideAllPanel();
     setVoice(!isVoice);
+    if (isVoice) field.current?.focus();
     // On phones, the recorder does not ask for the permission, but fails without it.
     requestMicrophonePermission();
   }
@@ -117,7 +117,6 @@ export function TUIMessageInputBar({
           onChangeText={setText}
           onFocus={() => onTyping(true)}
           onBlur={() => onTyping(false)}
-          onSubmitEditing={handleSendMessage}
           {...sendOnReturn(handleSendMessage)}
         />
         {isVoice && <HoldToTalk {...hold} />}

@@ -28,20 +28,23 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
   function startRecordSound() {
     const press = {};
     currentPress.current = press;
+    const isHeld = () => currentPress.current === press;
     setRecording(true);
     enqueue(async () => {
-      if (currentPress.current !== press) return;
+      if (!isHeld()) return;
       try {
         await recorder.start();
       } catch (error) {
         reportError(error);
-        if (currentPress.current !== press) return;
+        if (!isHeld()) return;
         setRecording(false);
-        return tellWhyNot();
+        if (await requestMicrophonePermission()) Toast.showError('錄音失敗，請稍後再試');
+        else offerSettings('麥克風');
+        return;
       }
       isRecorderRunning.current = true;
       const untilCountdown = 1000 * (LONGEST_RECORDING - LAST_SECONDS);
-      if (currentPress.current === press) timer.current = setTimeout(() => countDown(LAST_SECONDS), untilCountdown);
+      if (isHeld()) timer.current = setTimeout(() => countDown(LAST_SECONDS), untilCountdown);
     });
   }
 
@@ -51,6 +54,7 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
     setRecording(false);
     setSecondsLeft(undefined);
     enqueue(async () => {
+      // A short tap starts no recording, and one of the maximum length has already been stopped.
       if (!isRecorderRunning.current) return;
       isRecorderRunning.current = false;
       const { address, duration } = await recorder.stop();
@@ -66,11 +70,6 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
     }
     setSecondsLeft(seconds);
     timer.current = setTimeout(() => countDown(seconds - 1), 1000);
-  }
-
-  async function tellWhyNot() {
-    if (await requestMicrophonePermission()) Toast.showError('錄音失敗，請稍後再試');
-    else offerSettings('麥克風');
   }
 
   // Leaving the chat discards the recording.

@@ -51,6 +51,7 @@ export function TUIMessageList({
   const { ChatUserID: ownID = '', Portrait: portrait = '' } = useUserInfo();
   const { currentMsgID, onClick } = useVoicePlayback(isFocused);
   const messages = data.filter(({ elemType }) => elemType !== timeElemType);
+  // A chat shorter than a page has no older messages.
   const fillsPage = messages.length >= PAGE_SIZE;
   // The cursor for older messages is the oldest delivered one, because the service does not know unsent messages.
   const oldest = messages.findLast(isArrived);
@@ -77,8 +78,9 @@ export function TUIMessageList({
   }
 
   function renderMessage(item: ImMessage) {
-    const event = isGroup ? readTip(item, ownID) : undefined;
-    if (event) return event.tip ? <TUIMessageTips {...event.tip} /> : null;
+    const tip = isGroup ? readTip(item, ownID) : undefined;
+    if (tip === 'hidden') return null;
+    if (tip) return <TUIMessageTips {...tip} />;
     return (
       <BubbleMessage
         item={item}
@@ -109,6 +111,7 @@ export function TUIMessageList({
       hasFailed={hasFailed}
       onRetry={reload}
       onEndReached={fillsPage && !isLoading && !isFinished ? () => onLoadMore(oldest) : undefined}
+      // A press on an iPhone's status bar would scroll to the newest message, as the list is inverted.
       scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
       style={[styles.list, !data.length && styles.empty]}

@@ -7,7 +7,7 @@ export const PAGE_SIZE = 20;
 
 /** Loads a chat's messages into the store: first the newest page, then older ones. */
 export function useMessagePages({ id, load, add }: HeldChat) {
-  /** The messages before this one are loaded; without it, the newest ones. */
+  /** The page before this message is loaded; without it, the newest one. */
   const [last, setLast] = useState<ImMessage>();
   const { value, isLoading, hasFailed, reload } = useRequest(
     async () => {
@@ -19,6 +19,7 @@ export function useMessagePages({ id, load, add }: HeldChat) {
     { key: last?.msgID, enabled: !!id },
   );
 
+  // The chats reconnect later than the network, whose return `useRequest` notices.
   useEffect(() => {
     if (hasFailed) return addChatListener({ onConnectSuccess: reload });
   }, [hasFailed, reload]);

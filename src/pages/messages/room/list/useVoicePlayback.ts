@@ -10,10 +10,10 @@ export function useVoicePlayback(isFocused: boolean) {
   const isActive = useAppState() === 'active';
 
   function onClick({ msgID, soundElem }: ImMessage) {
-    // Also resets `currentMsgID`, through the callback given to `play`.
+    const wasPlaying = msgID === currentMsgID;
     AudioPlayer.stop();
     const address = soundElem && getSoundPathUri(soundElem);
-    if (msgID === currentMsgID || !address) return;
+    if (wasPlaying || !address) return;
     // Set before `play`, which calls back at once while the microphone is on.
     setCurrentMsgID(msgID);
     AudioPlayer.play(address, () => setCurrentMsgID(''));
