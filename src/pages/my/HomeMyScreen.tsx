@@ -29,6 +29,7 @@ function Counts() {
   const isLogin = useIsLogin();
   const { HeadLineCount, GetlikeCount, Attentions, Fans } = useUserInfo();
   async function openOwnPage() {
+    // Read only now, because the record may have loaded during the wait.
     if (await awaitUser()) open('SelfMedia', { ID: store.getState().omuReducer.userInfo.ID });
   }
 
@@ -65,6 +66,7 @@ async function getVideoHistory() {
 /** The user's recently watched programmes, reloaded on every focus. */
 function useRecentPlays() {
   const isLogin = useIsLogin();
+  // The key drops the plays of the user before.
   const request = useRequest(getVideoHistory, { key: isLogin, enabled: useIsFocused() && isLogin });
   const { reload } = request;
   useEffect(() => onEvent('PLAY_HISTORY_SAVED', () => void quietly(reload)), [reload]);

@@ -22,7 +22,7 @@ async function getInfo(options?: { showError: boolean }) {
   return { selectedItems: SelectedList, unselectedItems: UnSelectedList };
 }
 
-/** Applied to both lists, because a tile takes a second tap until the next render. */
+/** Applied to both lists, so that a second quick tap on a tile does not add its channel twice. */
 const without = (channels: NewsCategory[], { ID }: NewsCategory) => channels.filter((channel) => channel.ID !== ID);
 
 /** The screen where users select and sort the channels of the news tab. */
@@ -30,7 +30,7 @@ export default function MyChannelScreen() {
   const navigation = useStackNavigation();
   const params = useParams('MyChannel');
   const isLogin = useIsLogin();
-  const lists = useRequest(() => getInfo());
+  const lists = useRequest(getInfo);
   const { selectedItems = [], unselectedItems = [] } = lists.value ?? {};
   const [mode, setMode] = useState<'viewing' | 'editing' | 'dragging' | 'saving'>('viewing');
   const isEditing = mode !== 'viewing';
@@ -87,7 +87,7 @@ export default function MyChannelScreen() {
           isEditing={isEditing}
           onDragStart={() => setMode('dragging')}
           onDragEnd={(ordered) => {
-            lists.update(() => ({ selectedItems: ordered, unselectedItems }));
+            lists.update((now) => ({ ...now, selectedItems: ordered }));
             setMode('editing');
           }}
           onPress={pressSelected}

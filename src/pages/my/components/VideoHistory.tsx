@@ -39,6 +39,7 @@ function handleDetail(navigation: Navigation, record: VideoHistoryEntry) {
     const count = (Video.SerialNO || 1) - 1;
     navigation.navigate('ShortPlayWatchAll', { resourceId: Video.ResourceID, count, poster: Resource.Preview });
   } else {
+    // A returned promise would disable the card during its check.
     void showLoadingIfSlow(() => shareOpening(record.ID, () => openProgramme(navigation, record)));
   }
 }

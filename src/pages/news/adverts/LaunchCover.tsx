@@ -16,7 +16,7 @@ import { openAdvert } from './openAdvert';
 
 const noteLaunchAdvertShown = () => appStorage.setItem(KEY_SPLASH_AD_SHOW_TIME, dayjs().format('YYYY-MM-DD HH:mm:ss'));
 
-/** An advert open this many seconds longer than its countdown was in the background meanwhile, and is not reported. */
+/** An advert open this many seconds longer than its `Duration` was in the background meanwhile, and is not reported. */
 const OVERTIME = 2;
 
 /** The full-screen advert shown when the app starts. */
