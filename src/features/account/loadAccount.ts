@@ -11,7 +11,10 @@ import { mayTell } from '#/utils/notices';
 const shareUserInfo = sharePending<unknown>();
 const shareExchange = sharePending<unknown>();
 
-/** Reloads the user's profile, or joins a pending request. After a change use `reduxUserInfoKestro`, which does not. */
+/**
+ * Reloads the user's profile, or joins a pending request. That one may return the values before a change: after one, use
+ * `reduxUserInfoKestro`, which always sends a request.
+ */
 export const loadUserInfo =
   (options = { showError: mayTell() }) =>
   (dispatch: AppDispatch) =>
@@ -39,9 +42,10 @@ export const enterShop = () => async (dispatch: AppDispatch) => {
 
 /** Loads the user's data from both services. Shows no errors. */
 export const loadAccount = () => async (dispatch: AppDispatch) => {
-  withRetry(() => dispatch(loadUserInfo({ showError: false }))).catch(reportError);
-  withRetry(() => dispatch(reduxGetAttentions({ showError: false }))).catch(reportError);
-  await withRetry(() => dispatch(requestSaveAuth())).catch(reportError);
+  const options = { showError: false };
+  withRetry(() => dispatch(loadUserInfo(options))).catch(reportError);
+  withRetry(() => dispatch(reduxGetAttentions(options))).catch(reportError);
+  await withRetry(() => dispatch(requestSaveAuth(options))).catch(reportError);
   // After the sign-in at the shop, as its settings depend on the user; unlike in `enterShop`, also if that has failed.
-  await dispatch(getSysconfigs({ showError: false })).catch(reportError);
+  await dispatch(getSysconfigs(options)).catch(reportError);
 };

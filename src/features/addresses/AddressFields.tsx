@@ -54,7 +54,7 @@ function PhoneInput({ defaultValue = '', onChangeText, ...rest }: TextInputProps
   const [typed, setTyped] = useState(defaultValue);
   function change(text: string) {
     const digits = text.replace(/[\s-]/g, '');
-    // Typing ends after 11 digits. A number with 8 in front may be longer: it may begin with a calling code, 86 or 886.
+    // A 12th digit cannot be typed, only pasted, unless the number may begin with a calling code, 86 or 886.
     const isTooLong = /^\d{12}$/.test(digits) && !digits.startsWith('8');
     // Without `setTyped`, the field returns to its former text.
     if (isTooLong && isTypedInto(typed, text)) return keepCursor();

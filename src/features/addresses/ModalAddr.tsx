@@ -75,7 +75,7 @@ function RegionSheet({ provinces, defaultId, confirm, cancel }: RegionSheetProps
             // Another parent region gets a new column, which scrolls to its selected row.
             key={`${name} ${path[level - 1]?.id}`}
             name={name}
-            regions={level ? (path[level - 1]?.Children ?? []) : provinces}
+            regions={level > 0 ? (path[level - 1]?.Children ?? []) : provinces}
             chosen={path[level]}
             onChoose={(region) => setPath(downToDistrict([...path.slice(0, level), region]))}
           />
@@ -92,6 +92,7 @@ export const ModalAddr = {
   /** Resolves with the district's id. Rejects when the user cancels or the regions cannot be loaded. */
   async picker({ defaultId }: { defaultId?: number } = {}): Promise<number> {
     const load = () => attempt(loadProvinces, '地區加載失敗，請稍後再試');
+    // Regions that are stored need no loading toast.
     const stored = storedProvinces();
     const provinces = stored.length ? stored : (await Toast.showLoadingWhile(load))?.answer;
     if (!provinces?.length) throw new Error('The regions have not loaded, or there are none');

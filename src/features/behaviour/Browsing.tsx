@@ -43,9 +43,9 @@ function reportBrowsing({ ID, ItemType }: BrowsingProps) {
   }
 
   resume();
-  const stopListening = onAppState((state) => (state === 'active' ? resume() : pause()));
+  const stopListening = onAppState((appState) => (appState === 'active' ? resume() : pause()));
   return () => {
-    pause();
+    clearTimeout(timer);
     state = 'over';
     stopListening();
   };

@@ -48,7 +48,9 @@ function getHeld(chat = 'open') {
   return messages.filter(({ elemType }) => elemType !== timeElemType).map(({ msgID }) => Number(msgID));
 }
 
-const range = (last: number, first: number) => Array.from({ length: last - first + 1 }, (_, index) => last - index);
+const PAGE = 15;
+/** The numbers of `count` messages, from `last` down. */
+const newest = (count: number, last: number) => Array.from({ length: count }, (_, index) => last - index);
 
 afterEach(async () => {
   store.dispatch(reduxLogout());
@@ -57,22 +59,22 @@ afterEach(async () => {
 });
 
 test.each([
-  ['a few messages come in one page', [message(90)], 100, range(100, 86)],
-  ['a long gap is closed as a whole', [message(10)], 130, range(130, 1)],
+  ['a few messages come in one page', [message(90)], 100, newest(PAGE, 100)],
+  ['a long gap is closed as a whole', [message(10)], 130, newest(130, 130)],
   [
     'a newer message of the user that failed does not hide the gap',
     [message(131, FAILED), message(10)],
     130,
-    range(131, 1),
+    newest(131, 131),
   ],
   [
     'a gap of more than 500 messages leaves only the newest 34 pages of 15, and the undelivered message',
     [message(901, FAILED), message(5)],
     900,
-    range(901, 391),
+    [901, ...newest(34 * PAGE, 900)],
   ],
-  ['a message that the service no longer has is removed', [message(94.5), message(90)], 100, range(100, 86)],
-  ['a chat with only a failed message gets its newest page', [message(131, FAILED)], 130, range(131, 116)],
+  ['a message that the service no longer has is removed', [message(94.5), message(90)], 100, newest(PAGE, 100)],
+  ['a chat with only a failed message gets its newest page', [message(131, FAILED)], 130, [131, ...newest(PAGE, 130)]],
 ])('%s', async (_, held, last, expected) => {
   serve(last);
   hold('open', held);
@@ -100,7 +102,7 @@ test('a message that arrives meanwhile stays, however long the gap is', async ()
   const end = catchUp();
   hold('open', [message(901)]);
   await end;
-  expect(getHeld()).toEqual(range(901, 391));
+  expect(getHeld()).toEqual([901, ...newest(34 * PAGE, 900)]);
 });
 
 test('messages that arrive before a gap is filled do not hide it', async () => {
@@ -113,17 +115,18 @@ test('messages that arrive before a gap is filled do not hide it', async () => {
   const end = catchUp();
   hold('another', [message(130)]);
   await end;
-  expect(getHeld('another')).toEqual(range(130, 1));
+  expect(getHeld('another')).toEqual(newest(130, 130));
 });
 
 test('a chat that had been empty keeps no gap after a second lost connection', async () => {
   serve(100, 0);
   hold('open', []);
   await catchUp();
+  // Now the gap begins after this message.
   hold('open', [message(100)]);
   serve(130);
   await catchUp();
-  expect(getHeld()).toEqual(range(130, 86));
+  expect(getHeld()).toEqual(newest(3 * PAGE, 130));
 });
 
 test('the open chat is the first, and the others follow one by one', async () => {

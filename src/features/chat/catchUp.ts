@@ -28,22 +28,23 @@ function getHeldChats() {
  * many, only the newest remain, and the others load again when the user scrolls up. Resolves with whether it succeeded.
  */
 async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
-  /** The time of the newest known message. A chat without one loads only its newest page. */
-  const newestKnown = known[0]?.timestamp ?? Infinity;
+  const newestKnown = known[0];
   const missed: ImMessage[] = [];
-  /** The time since which the loaded pages are complete. */
-  let completeSince = Infinity;
-  const isOpen = () => completeSince >= newestKnown;
-  while (isOpen() && missed.length < MAX_MISSED) {
+  /** Whether the loaded pages reach back to the known messages. */
+  let isClosed = false;
+  while (!isClosed && missed.length < MAX_MISSED) {
     const { code, data = [] } = await load({ count: PAGE, last: missed.at(-1) });
     if (code !== 0) return false;
     // With this `progress`, the chat does not download their files.
     missed.push(...data.map((message) => ({ ...message, progress: 100 })));
-    completeSince = data.length < PAGE ? -Infinity : data.at(-1)!.timestamp;
+    // The whole history is loaded, and replaces all known messages.
+    if (data.length < PAGE) break;
+    // A chat without known messages loads only its newest page.
+    isClosed = !newestKnown || data.at(-1)!.timestamp < newestKnown.timestamp;
   }
   const loaded = new Set(missed.map(({ msgID }) => msgID));
-  // If the gap is still open, everything known before it goes.
-  const gone = known.filter(({ msgID, timestamp }) => !loaded.has(msgID) && (isOpen() || timestamp > completeSince));
+  const isOlder = ({ timestamp }: ImMessage) => timestamp <= missed.at(-1)!.timestamp;
+  const gone = known.filter((message) => !loaded.has(message.msgID) && !(isClosed && isOlder(message)));
   dispatch(removeMessages(gone.map(({ msgID }) => msgID)));
   add(missed);
   return true;
@@ -51,7 +52,7 @@ async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
 
 /**
  * For each chat that may have missed messages, those that had arrived before. Kept until the gap is filled, since newer
- * messages may arrive first, and filling it may fail.
+ * messages may arrive first, and filling it may fail. Each call makes a new map, by which an older call sees that it ends.
  */
 let gaps = new Map<string, ImMessage[]>();
 

@@ -4,7 +4,7 @@ import { type ImMessage, MessageStatus } from '#/platform/chat/chatProtocol';
 import { reportError } from '#/platform/reportError';
 import { updateC2CMessageList, updateGroupMessageList } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
-import { insist } from './attemptInChats';
+import { repeatIfLost } from './attemptInChats';
 import { ask } from './enterChats';
 
 /** Adds a message to its chat, or merges it into the message with its id. */
@@ -31,7 +31,7 @@ export async function sendMessage(created: ImMessage) {
   const message = { ...created, status: MessageStatus.sending, progress: 0 };
   storeMessage(message);
   // The service stores messages with the same id only once.
-  const sent = await insist(() => ask(() => chat.sendMessage(message))).catch(reportError);
+  const sent = await repeatIfLost(() => ask(() => chat.sendMessage(message))).catch(reportError);
   if (!login.isCurrent()) return false;
   const delivered = sent?.success ? sent.data : undefined;
   storeMessage({
