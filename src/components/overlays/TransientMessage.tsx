@@ -25,6 +25,7 @@ const timeToRead = ({ length }: string) => Math.min(length * 110, 5000);
 
 const MOVE_TIME = 200;
 const SLIDE_DISTANCE = 40;
+const BELOW_HEADER = moderateScale(56);
 
 /** A message above all screens that hides itself after a while; touches pass through it. */
 export function TransientMessage({
@@ -37,15 +38,16 @@ export function TransientMessage({
   onGone,
 }: TransientMessageProps) {
   const { top } = useSafeAreaInsets();
-  /** Whether a dialog has been open below the message, which then keeps its place; undefined before the first look. */
-  const [isOverDialog, setOverDialog] = useState<boolean>();
+  /** Whether a dialog has been open: a centred message then stays at the top. Undefined before the first look. */
+  const [staysAtTop, setStaysAtTop] = useState<boolean>();
   const [phase, setPhase] = useState<'there' | 'leaving' | 'gone'>('there');
   // Looks from a layout effect: by then, a loading toast that this message replaces no longer counts as a dialog.
   useLayoutEffect(() => {
     const shownAt = Date.now();
     const look = () => {
-      setOverDialog((wasOver) => wasOver || isDialogOpen());
+      setStaysAtTop((stays) => stays || isDialogOpen());
       // After `minDuration`, a message gives way to a dialog: an old error must not stand above a new success.
+      // One that is gone must not appear again to leave.
       if (isDialogOpen() && Date.now() > shownAt + minDuration) setPhase((now) => (now === 'gone' ? now : 'leaving'));
     };
     look();
@@ -60,8 +62,8 @@ export function TransientMessage({
     onGone?.();
   }
 
-  if (phase === 'gone' || isOverDialog === undefined) return null;
-  const place = isOverDialog ? { paddingTop: top + moderateScale(56) } : styles.center;
+  if (phase === 'gone' || staysAtTop === undefined) return null;
+  const place = staysAtTop ? { paddingTop: top + BELOW_HEADER } : styles.center;
   return (
     <View style={[styles.space, placement === 'center' && place]}>
       <Transition

@@ -49,7 +49,11 @@ export function overlaySlot() {
       filledSlots.add(hide);
       const node = addOverlay(element);
       current = { node, element, onRemoved };
-      return { ...node, destroy: () => void (current?.node === node && hide()) };
+      const destroy = () => {
+        // A later overlay of the slot stays.
+        if (current?.node === node) hide();
+      };
+      return { ...node, destroy };
     },
     /** Shows `element` in place of the visible one, if there is one, until the work has settled. */
     changeWhile<Result>(element: ReactNode, work: Promise<Result>) {

@@ -1,5 +1,5 @@
 import { NavigationContext, useIsFocused, useNavigation } from '@react-navigation/native';
-import { isValidElement, type ReactElement, type ReactNode, type Ref, useContext } from 'react';
+import { type ComponentProps, isValidElement, type ReactElement, type ReactNode, useContext } from 'react';
 import {
   StatusBar,
   type StatusBarProps,
@@ -75,9 +75,8 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
     containerStyle,
     centerContainerStyle,
   } = headerObj;
-  // The screen reader's focus waits for the title. Elements and functions have no `text`.
-  const isTitleLoading = (centerComponent as SlotSettings | null)?.text === '';
-  const heading = { text: title, ref: useTitleFocus(isTitleLoading) };
+  const isTitleLoading = !!centerComponent && 'text' in centerComponent && centerComponent.text === '';
+  const heading = { ref: useTitleFocus(isTitleLoading), accessibilityRole: 'header' } as const;
 
   const statusBar = <ScreenStatusBar barStyle={barStyle} {...statusBarProps} />;
   if (headerHide) return statusBar;
@@ -85,7 +84,7 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
     <View style={[styles.bar, { height: top + moderateScale(44), paddingTop: top, backgroundColor }, containerStyle]}>
       {statusBar}
       <View style={styles.side}>{renderHeaderPart(leftComponent)}</View>
-      <View style={[styles.center, centerContainerStyle]}>{renderHeaderPart(centerComponent, heading)}</View>
+      <View style={[styles.center, centerContainerStyle]}>{renderHeaderPart(centerComponent, title, heading)}</View>
       <View style={[styles.side, styles.right]}>{renderHeaderPart(rightComponent)}</View>
     </View>
   );
@@ -100,24 +99,19 @@ function ScreenStatusBar(props: StatusBarProps) {
 /** A component of its own, since `useIsFocused` throws outside the navigator. */
 const WhileFocused = ({ children }: { children: ReactNode }) => useIsFocused() && children;
 
-/** With a `heading`, the slot's text is the screen's title, by default that of the route. */
-function renderHeaderPart(slot: Slot, heading?: { text: string; ref: Ref<Text> }) {
+function renderHeaderPart(slot: Slot, defaultText?: string, textProps?: ComponentProps<typeof Text>) {
   if (typeof slot === 'function') return slot();
   if (!slot || isValidElement(slot)) return slot;
-  const { text = heading?.text, style, icon, color = themeMap.$BlackS, size = 21, onPress, accessibilityLabel } = slot;
-  const content = icon ? (
-    <Icon name={icon} size={size} color={color} />
-  ) : text ? (
-    <Text
-      {...barText}
-      ref={heading?.ref}
-      accessibilityRole={heading && 'header'}
-      numberOfLines={1}
-      style={[styles.title, style]}
-    >
-      {text}
-    </Text>
-  ) : null;
+  const { text = defaultText, style, icon, color = themeMap.$BlackS, size = 21, onPress, accessibilityLabel } = slot;
+  let content = null;
+  if (icon) content = <Icon name={icon} size={size} color={color} />;
+  else if (text) {
+    content = (
+      <Text {...barText} {...textProps} numberOfLines={1} style={[styles.title, style]}>
+        {text}
+      </Text>
+    );
+  }
   if (!onPress) return content;
   // A change of text or icon mounts a new button, which ignores the second tap of a double tap.
   return (
@@ -142,7 +136,10 @@ function BackButton({ onBack, tintColor = '#333', arrowStyle, leftStyle }: BackB
       bounce={false}
       accessibilityLabel="返回"
       style={[styles.back, leftStyle]}
-      onPress={() => void (onBack ? onBack() : navigation.goBack())}
+      onPress={() => {
+        if (onBack) onBack();
+        else navigation.goBack();
+      }}
     >
       <View style={arrowStyle}>
         <Icon name="back" size={moderateScale(25)} color={arrowStyle?.tintColor ?? tintColor} />

@@ -57,7 +57,7 @@ function drawState({ status = StateEmpty, tips, button, onPress, LoadComponent, 
       return (
         // Android never clears a view's label. Without the key, a failure would reuse this view, and its label.
         <View key="loading" accessible role="progressbar" aria-label="加載中" style={styles.center}>
-          <LoadingName />
+          <LoadingText />
         </View>
       );
     case StateError:
@@ -74,7 +74,7 @@ function drawState({ status = StateEmpty, tips, button, onPress, LoadComponent, 
 const LOADING_DELAY = 300;
 
 /** Its text is there from the start, though transparent: tests tell by it that a screen is still loading. */
-function LoadingName() {
+function LoadingText() {
   const [isLate, setLate] = useState(false);
   useDelayed(true, LOADING_DELAY, () => setLate(true));
   return <Text style={[styles.loading, { fontSize: moderateScale(20) }, isLate && styles.late]}>KestroKestrovia</Text>;

@@ -9,32 +9,31 @@ import { PressView } from '../pressables/PressView';
 import { DateWheels, within } from './DateWheels';
 import { PickerPanel } from './PickerPanel';
 
-interface LimitOptions {
+interface CommonOptions {
+  title?: string;
   minimumDate?: ConfigType;
   maximumDate?: ConfigType;
 }
 
-const limitsOf = ({ minimumDate, maximumDate }: LimitOptions) => ({
+const limitsOf = ({ minimumDate, maximumDate }: CommonOptions) => ({
   minimum: dayjs(minimumDate || '1900-01-01'),
   maximum: dayjs(maximumDate || '2100-12-31'),
 });
 
-interface DateOptions extends LimitOptions {
-  title?: string;
+interface DateOptions extends CommonOptions {
   /** The date selected at first; an invalid one counts as today. */
   defaultValue?: ConfigType;
   useTwoDate?: false;
-}
-
-interface RangeOptions extends DateRange, LimitOptions {
-  title?: string;
-  useTwoDate: true;
 }
 
 /** Two dates as texts, such as "2024-08-15". */
 interface DateRange {
   startDate: string;
   endDate: string;
+}
+
+interface RangeOptions extends DateRange, CommonOptions {
+  useTwoDate: true;
 }
 
 function OneDate({ title = '請選擇日期', defaultValue, confirm, cancel, ...options }: DateOptions & Answers<number>) {

@@ -10,7 +10,7 @@ import { PickerPanel } from './PickerPanel';
 interface Options {
   /** Defaults to now. Its day is the first one offered, with all its hours. */
   minTime?: ConfigType;
-  /** Defaults to a week from now. Its own day is not offered. */
+  /** Defaults to a week from now. As many days are offered as there are whole ones between the two times. */
   maxTime?: ConfigType;
   title?: string;
   /** The time proposed at first; by default the beginning of the first day. */
@@ -31,7 +31,7 @@ function TimeWheels({ minTime, maxTime, title, defaultValue, confirm, cancel }: 
   const [dayOffset, setDayOffset] = useState(Math.max(0, proposed.diff(first.startOf('day'), 'day')));
   const [hour, setHour] = useState(proposed.hour());
   const [minute, setMinute] = useState(proposed.minute());
-  // One row for each whole day between the two times. Swapped times offer as many days, from `minTime` on.
+  // Swapped times offer as many days, from `minTime` on.
   const days = rowsFrom0(Math.abs(last.diff(first, 'day')), (offset) => first.add(offset, 'day').format('MM月DD日'));
   const chosen = first.add(dayOffset, 'day').hour(hour).minute(minute).second(0);
   return (

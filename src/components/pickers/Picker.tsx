@@ -68,6 +68,7 @@ export function Picker({
 }
 
 const styles = StyleSheet.create({
+  // `height` holds in a row of wheels; in a column, `flex` overrules it, but not `maxHeight`.
   wheel: { flex: 1, height: rowHeight * VISIBLE_ROWS, maxHeight: rowHeight * VISIBLE_ROWS },
   row: {
     height: rowHeight,

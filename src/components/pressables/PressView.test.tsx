@@ -93,12 +93,12 @@ test.each([
 test.each([
   {
     outcome: 'does not turn off what the first one has turned on',
-    like: (isLiked: boolean) => isLiked,
-    sent: [[true], [false]],
+    answer: (isLiked: boolean) => isLiked,
+    sent: [true, false],
   },
-  { outcome: 'tries again what has failed', like: () => false, sent: [[true], [true], [true]] },
-])('the second tap of a double tap $outcome', ({ like, sent }) => {
-  const send = jest.fn(like);
+  { outcome: 'tries again what has failed', answer: () => false, sent: [true, true, true] },
+])('the second tap of a double tap $outcome', ({ answer, sent }) => {
+  const send = jest.fn(answer);
   function LikeButton() {
     const [isLiked, setLiked] = useState(false);
     const toggle = useToggle(isLiked, (isNowLiked) => setLiked(send(isNowLiked)));
@@ -111,5 +111,5 @@ test.each([
     tapAt(10);
     pass(200);
   }
-  expect(send.mock.calls).toEqual(sent);
+  expect(send.mock.calls.flat()).toEqual(sent);
 });

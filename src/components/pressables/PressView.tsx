@@ -63,7 +63,7 @@ export function PressView({
   );
 }
 
-/** Time in ms for which a `noEarlyPress` button stays disabled after its screen or dialog has opened. */
+/** Time in ms for which a `noEarlyPress` button is disabled after it has appeared or its screen has come to the front. */
 const FIRST_MOMENTS = 500;
 
 function LateTouchable(props: TouchableProps) {

@@ -3,6 +3,7 @@ import {
   createContext,
   type RefObject,
   useContext,
+  useId,
   useLayoutEffect,
   useRef,
   useState,
@@ -18,44 +19,48 @@ export const DOUBLE_TAP_TIME = 500;
 const DOUBLE_TAP_DISTANCE = 24;
 
 interface Touch {
-  x?: number;
-  y?: number;
+  /** Absent for mice, keys and screen readers, which do not double-tap by accident. */
+  place?: { x: number; y: number };
   time: number;
 }
 
 interface Press extends Touch {
-  /** An object that identifies the pressed button; a new one matches none. */
-  button?: unknown;
+  /** Identifies the pressed button. A press of a backdrop has a new object, which equals no other. */
+  button: unknown;
   isBack?: boolean;
   /** Set once a second touch at the same place has followed. `time` is then that of the second one. */
   isProlonged?: boolean;
 }
 
-/** The last press that had an effect. */
-let lastCounted: Press = { time: NaN };
+/** The last press that had an effect. Each tap first reaches `noteTouch`, which may prolong it, then `countPress`. */
+let lastCounted: Press | undefined;
 
-/**
- * Reads the place and time of a press. Only real touches get a place, since mice, keys and screen readers do not
- * double-tap by accident. In browsers, a key's event comes without a `nativeEvent`.
- */
 function readTouch({ nativeEvent, timeStamp }: GestureResponderEvent): Touch {
-  const { pageX, pageY, timestamp, pointerType = 'touch' } = (nativeEvent ?? {}) as typeof nativeEvent & PointerEvent;
+  // In browsers, a key's event comes without a `nativeEvent`.
+  const {
+    pageX,
+    pageY,
+    timestamp,
+    pointerType = 'touch',
+  } = (nativeEvent ?? {}) as Partial<typeof nativeEvent & PointerEvent>;
+  const isTouch = pointerType === 'touch' && pageX !== undefined && pageY !== undefined;
   // The time of the touch itself: a busy phone delivers it late.
-  const time = timestamp ?? timeStamp;
-  return pointerType === 'touch' ? { x: pageX, y: pageY, time } : { time };
+  return { place: isTouch ? { x: pageX, y: pageY } : undefined, time: timestamp ?? timeStamp };
 }
 
-/** Presses without a place are never a double tap, as every comparison with `NaN` is false. */
-const isDoubleTap = (first: Touch, { x = NaN, y = NaN, time }: Touch) =>
-  time - first.time <= DOUBLE_TAP_TIME && Math.hypot(x - first.x!, y - first.y!) < DOUBLE_TAP_DISTANCE;
+function isDoubleTap(first: Touch | undefined, second: Touch | undefined) {
+  if (!first?.place || !second?.place) return false;
+  const distance = Math.hypot(second.place.x - first.place.x, second.place.y - first.place.y);
+  return second.time - first.time <= DOUBLE_TAP_TIME && distance < DOUBLE_TAP_DISTANCE;
+}
 
 /**
  * Remembers a press if it has an effect, and returns whether it has. The second tap of a double tap has one only on the
  * same button, or when both are back buttons. A different button there has only appeared because of the first tap.
  */
 function countPress(press: Press) {
-  const isSameButton = press.button === lastCounted.button;
-  const goesBackAgain = press.isBack && lastCounted.isBack;
+  const isSameButton = press.button === lastCounted?.button;
+  const goesBackAgain = press.isBack && lastCounted?.isBack;
   const isCounted = isSameButton || goesBackAgain || !isDoubleTap(lastCounted, press);
   if (isCounted) lastCounted = press;
   return isCounted;
@@ -68,7 +73,7 @@ function countPress(press: Press) {
  */
 export function noteTouch(event: GestureResponderEvent) {
   const touch = readTouch(event);
-  if (!lastCounted.isProlonged && isDoubleTap(lastCounted, touch))
+  if (lastCounted && !lastCounted.isProlonged && isDoubleTap(lastCounted, touch))
     lastCounted = { ...lastCounted, time: touch.time, isProlonged: true };
   return false;
 }
@@ -82,7 +87,7 @@ export const OpenDialogContext = createContext<Readonly<RefObject<boolean>>>({ c
 /** Whether the `TabPager` page around a pressable takes presses; see its `canSwipe`. */
 export const TakesPresses = createContext(true);
 
-/** Returns a function that calls the handler of the latest render. */
+/** Like `useEffectEvent`, whose functions may only be called from effects: calls the handler of the latest render. */
 function useNewest<Event>(handler: (event: Event) => void) {
   const newest = useRef(handler);
   useLayoutEffect(() => {
@@ -139,6 +144,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
   const isDialogOpen = useContext(OpenDialogContext);
   const isInFront = () => isDialogOpen.current && (navigation?.isFocused() ?? true);
   const takesPresses = useContext(TakesPresses);
+  const button = useId();
   const isPending = useRef(false);
   const isUnmounted = useRef(false);
   useLayoutEffect(() => {
@@ -167,9 +173,7 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
   }, debounceTime);
 
   return (event: GestureResponderEvent) => {
-    // The ref `isPending` belongs to this button alone.
-    const press = { ...readTouch(event), button: isPending, isBack };
-    if (countPress(press) && !isPending.current)
+    if (countPress({ ...readTouch(event), button, isBack }) && !isPending.current)
       accept({ event, wasInFront: isInFront(), handledBefore: handledPresses.get() });
   };
 }
@@ -177,14 +181,15 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
 /** Lets several buttons, keys or messages share an async function, which is not called again while it is pending. */
 export function useLocked<Args extends unknown[], Result>(work: (...args: Args) => Promise<Result>) {
   const [share] = useState(sharePending<Result>);
-  return (...args: Args) => share('', () => work(...args));
+  return (...args: Args) => share('work', () => work(...args));
 }
 
 /** Returns the handler of a button that turns something on and off; a double tap changes it once. */
 export function useToggle<Result>(isOn: boolean, change: (isOn: boolean) => Result) {
-  const lastChange = useRef<{ press: Touch; isOn: boolean }>(undefined);
+  const lastChange = useRef<{ press: Touch | undefined; isOn: boolean }>(undefined);
   return () => {
     const last = lastChange.current;
+    // Without a new press, something else has called this.
     const isSecondTap = last && last.press !== lastCounted && isDoubleTap(last.press, lastCounted);
     // If the change of the first tap has failed and been undone, the second tap makes it again.
     if (isSecondTap && isOn === last.isOn) return;

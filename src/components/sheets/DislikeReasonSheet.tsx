@@ -13,7 +13,7 @@ interface TextRow {
   text: ReactNode;
 }
 
-/** Reasons for disliking an item; the share sheet uses the same types. */
+/** Reasons for disliking an item. Their types are mere names, most of them taken over from the share sheet. */
 export const shareOptions: readonly TextRow[] = [
   { type: 'session', text: '內容質量差' },
   { type: 'timeline', text: '標題誇張' },

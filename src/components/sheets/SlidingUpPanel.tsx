@@ -51,8 +51,12 @@ export function SlidingUpPanel({
   ref,
 }: SlidingUpPanelProps) {
   const [isClosedByHandle, setClosedByHandle] = useState(false);
+  // Once the owner has reset `visible`, the panel can open again.
   if (isClosedByHandle && !visible) setClosedByHandle(false);
   useImperativeHandle(ref, () => ({ handleSlideDown: () => setClosedByHandle(true) }));
+
+  // `Sheet` has round corners of its own.
+  const radius = showBorderRadius ? moderateScale(6) : 0;
 
   function reportClosed() {
     onClose?.();
@@ -74,7 +78,7 @@ export function SlidingUpPanel({
       slideDistance={contentHeight}
       animationInTiming={duration}
       backdropOpacity={backdropOpacity}
-      style={[styles.panel, showBorderRadius ? styles.rounded : styles.square, { height: contentHeight }]}
+      style={[styles.panel, { height: contentHeight, borderTopLeftRadius: radius, borderTopRightRadius: radius }]}
       onClose={askToClose}
       onModalShow={animatedOpenCallback}
       onModalHide={reportClosed}
@@ -92,8 +96,6 @@ export function SlidingUpPanel({
 
 const styles = StyleSheet.create({
   panel: { paddingBottom: 0, overflow: 'hidden' },
-  rounded: { borderTopLeftRadius: moderateScale(6), borderTopRightRadius: moderateScale(6) },
-  square: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   strip: { position: 'absolute', top: 0, left: 0, right: 0, height: moderateScale(35), alignItems: 'center' },
   line: {
     width: moderateScale(36),

@@ -22,7 +22,7 @@ export interface TabBarSpaceProps extends Omit<ScrollViewProps, 'onLayout'> {
   goToPage?: (index: number) => void;
   /** The pager's position, with which the underline follows the finger during a swipe. */
   scrollValue?: Animated.AnimatedInterpolation<number>;
-  /** Called when the active tab is tapped twice. */
+  /** Called when a tab is tapped twice, also if the first tap has opened it. */
   doubleClickRefresh?: (index: number) => void;
   activeColor?: string;
   inactiveColor?: string;

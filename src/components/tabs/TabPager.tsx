@@ -54,13 +54,13 @@ export function TabPager({
   // Stays in range when tabs are removed.
   const index = Math.max(0, Math.min(chosen, tabs.length - 1));
   const titleAt = (page: number) => tabs[page]?.title;
-  /** Titles of the pages that have been in sight, also in this render. With `loadsAll`, only their pictures load. */
-  const [seen, setSeen] = useState([titleAt(index)]);
-  const noteSeen = (...titles: (string | undefined)[]) => {
-    const unseen = titles.filter((title) => title !== undefined && !seen.includes(title));
-    if (unseen.length) setSeen([...seen, ...unseen]);
+  /** Titles of the pages that have been in sight. With `loadsAll`, the pictures of the others do not load yet. */
+  const [seen, setSeen] = useState<readonly string[]>([]);
+  const noteSeen = (page: number) => {
+    const title = titleAt(page);
+    if (title !== undefined && !seen.includes(title)) setSeen((titles) => [...titles, title]);
   };
-  noteSeen(titleAt(index));
+  noteSeen(index);
   const mayLoad = use(MayLoadPictures);
   const goToPage = (next: number) => {
     if (next === index || !tabs[next]) return;
@@ -78,7 +78,10 @@ export function TabPager({
       navigationState={{ index, routes: tabs.map((tab) => ({ key: tab.title, tab })) }}
       onIndexChange={goToPage}
       // A swipe already shows the pages beside the current one.
-      onSwipeStart={() => noteSeen(titleAt(index - 1), titleAt(index + 1))}
+      onSwipeStart={() => {
+        noteSeen(index - 1);
+        noteSeen(index + 1);
+      }}
       renderScene={({ route }) => (
         <MayLoadPictures value={mayLoad && (!loadsAll || seen.includes(route.key))}>
           <TakesPresses value={canSwipe || route.key === titleAt(index)}>{route.tab.page}</TakesPresses>
