@@ -29,15 +29,16 @@ async function findDue(options?: CheckOptions) {
 export function SplashAD({ ref }: { ref: Ref<SplashADHandle> }) {
   const [advert, setAdvert] = useState<AdvertRecord>();
   const lastCheck = useRef(0);
-  // Read on mount, because the flag is set later in the first session, which must stay free of adverts.
-  const [wasUsedBefore] = useState(() => appStorage.getItem(KESTRO_INIT).catch(reportError));
+  // A promise, read on mount, because the flag is set later in the first session, which must stay free of adverts.
+  const [pendingFlag] = useState(() => appStorage.getItem(KESTRO_INIT).catch(reportError));
 
   useImperativeHandle(ref, () => ({
     async setInfo(options) {
       const check = lastCheck.current + 1;
       lastCheck.current = check;
-      const due = (await wasUsedBefore) && (await inTime(findDue(options), PATIENCE).catch(reportError));
+      const due = (await pendingFlag) && (await inTime(findDue(options), PATIENCE).catch(reportError));
       if (check !== lastCheck.current) return;
+      // An advert on show stays, as its countdown is running.
       if (due) setAdvert((shown) => shown ?? due);
       else noteLaunchDecision();
     },

@@ -89,18 +89,18 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
   const onRequestFinish = useRefreshToast();
   /** The pages' methods by channel ID. */
   const [handles] = useState(() => new Map<number | undefined, ChannelPageHandle | null>());
-  // The selected channel is stored by ID, so that it stays selected when channels are added or sorted.
+  // Stored by ID, so that it stays selected when channels are added or sorted. Undefined is the default channel.
   const [chosenID, setChosenID] = useState<number>();
   const chosen = channels.findIndex(({ ID }) => ID === chosenID);
   const index = chosen < 0 ? Math.min(START_PAGE, channels.length - 1) : chosen;
 
-  const refreshList = (page: number) => handles.get(channels[page]?.ID)?.handleRefresh();
+  const refreshList = (tab: number) => handles.get(channels[tab]?.ID)?.handleRefresh();
   function showChannel(ID: number | undefined) {
     handleHideVideo();
     setChosenID(ID);
   }
-  function goToPage(page: number) {
-    if (page !== index) showChannel(channels[page]?.ID);
+  function goToPage(tab: number) {
+    if (tab !== index) showChannel(channels[tab]?.ID);
   }
   function callbackUpdateCategory(saved: NewsCategory[]) {
     showChannel(undefined);

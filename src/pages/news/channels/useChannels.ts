@@ -10,13 +10,13 @@ import { useAppSelector } from '#/store/store';
 import { KESTRO_INIT, NEWS_CATEGORY_STORAGE } from '#/utils/constants';
 import { compare } from '#/utils/lists';
 
-async function requestNewsCategory(isLogin: boolean, isFirst: boolean) {
+async function requestNewsCategory(isLogin: boolean, hasLoaded: boolean) {
   // Errors of reloads are hidden: they could cover a success message, and the channels on show remain.
-  const options = isFirst ? {} : { showError: false };
+  const options = hasLoaded ? { showError: false } : {};
   const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {}, ...options });
   const all = [...SelectedList, ...UnSelectedList].sort(compare('ID'));
   // Once there are channels, an empty selection leaves them as they are.
-  const showsAll = !isLogin || (isFirst && !SelectedList.length);
+  const showsAll = !isLogin || (!hasLoaded && !SelectedList.length);
   const channels = showsAll ? all : SelectedList;
   if (channels.length) {
     appStorage.setItem(NEWS_CATEGORY_STORAGE, channels).catch(reportError);
@@ -35,13 +35,14 @@ export function useChannels() {
 
   const [loaded, setLoaded] = useState<NewsCategory[]>();
   const [saves, setSaves] = useState(0);
-  const { value, isLoading, hasFailed, reload } = useRequest(() => requestNewsCategory(isLogin, !loaded), {
+  const { value, isLoading, hasFailed, reload } = useRequest(() => requestNewsCategory(isLogin, !!loaded), {
+    // On another network, channels that have loaded are loaded again, too.
     key: [useViewer(), networkType, saves],
     enabled: !isOffline,
   });
   if (value?.length && value !== loaded) setLoaded(value);
 
-  /** Shows the saved channels at once, and reloads them with a new key, so that pending answers are ignored. */
+  /** Shows the saved channels at once. The new key reloads them, and drops the last answer and any pending one. */
   function showSaved(saved: NewsCategory[]) {
     if (saved.length) setLoaded(saved);
     setSaves((count) => count + 1);

@@ -19,10 +19,11 @@ const VIDEO_COLUMNS = 2;
 async function fetchPosts(channel: NewsCategory, { query: { pageNo, pageSize } }: PageRequest) {
   const { ID: CategoryID, CategoryType, CategoryKind } = channel;
   const page = { Offset: pageNo, Limit: pageSize };
-  const Conditions = { SortType: 1, Status: 2, CategoryID, CategoryType, CategoryKind };
   const { List = [] } = await (kindOf(channel) === 'microVideos'
-    ? getItemsLockOrder({ body: { ...page, Conditions } })
-    : getRecommendItems({ body: { ...page, CategoryID, CategoryKind: 1, RecommendType: 4, RecommendKind: 1 } }));
+    ? getItemsLockOrder({
+        body: { ...page, Conditions: { SortType: 1, Status: 2, CategoryID, CategoryType, CategoryKind } },
+      })
+    : getRecommendItems({ body: { ...page, CategoryID, CategoryKind, RecommendType: 4, RecommendKind: 1 } }));
   if (pageNo === 1) keepFirstPage({ ID: CategoryID, list: List });
   return List;
 }
@@ -37,6 +38,7 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
   useRefreshReport(posts, onRequestFinish);
 
   const isGrid = kindOf(channel) === 'microVideos';
+  // An empty list stays while it is refreshed. The grid shows the list's own spinner.
   if (!isGrid && posts.isLoading && !posts.refreshing) return <NewsLoading />;
   return (
     <FlatList

@@ -37,7 +37,8 @@ function hideVideosOutOfSight({ changed }: { changed: SightChange[] }) {
   for (const { key, isViewable } of changed) if (!isViewable) handleHideVideo(key);
 }
 
-/** A video advert stops when less than 95% of it is visible, or less than 10% if it was never fully visible. */
+// A video advert stops when less than 95% of it is visible, or less than 10% if it was never fully visible: the list
+// reports a row as hidden only if it had reached that percentage before.
 const SIGHT = [95, 10].map((percent) => ({
   viewabilityConfig: { itemVisiblePercentThreshold: percent },
   onViewableItemsChanged: hideVideosOutOfSight,
@@ -54,6 +55,7 @@ export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: Ch
   });
   useRefreshReport(feed, onRequestFinish);
 
+  // An empty feed stays while it is refreshed.
   if ((feed.isLoading && !feed.refreshing) || hot.isAwaited) return <NewsLoading />;
   return (
     <FlatList

@@ -28,10 +28,11 @@ export function extrasWanted(page: number, isTop: boolean) {
   const isOdd = page % 2 === 1;
   // Further down, every other page has short videos: page 3 the second page of them, page 5 the third.
   const laterVideos = isOdd ? (page + 1) / 2 : undefined;
+  // Adverts are on pages 1, 3, 4, 5, 7, 9, 10 and so on, and after a refresh.
   return { microVideoPage: isTop ? page : laterVideos, hasAdvert: isTop || isOdd || page % 3 === 1 };
 }
 
-/** The minimum number of news above an advert; pages with only that many have none. */
+/** An advert follows four to nine news, most often four, or ends a shorter page. With only four news there is none. */
 const FIRST_ADVERT_PLACE = 4;
 const ADVERT_PLACES = 10;
 

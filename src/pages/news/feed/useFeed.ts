@@ -15,6 +15,7 @@ export interface FeedRow {
 export function useFeed(channel: NewsCategory) {
   const feed = useInfinityList<FeedRow>(
     async ({ query: { pageNo } }, before) => {
+      // The page at the top has no rows before it, also after a refresh, which replaces them all.
       const { entries, isEnd } = await requestPage(channel, pageNo, !before.length);
       const rows = entries.map((entry, index) => ({
         key: isItem(entry) ? String(entry.ID) : `${channel.ID}-${pageNo}-${index}`,

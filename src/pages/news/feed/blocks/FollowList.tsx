@@ -10,7 +10,7 @@ const SHOWN_FIRST = 10;
 const VERIFIED = 2;
 const DISC = 60;
 
-/** A row of the accounts that the user follows: the first ten, or all of them once the list is updated. */
+/** A row of the accounts that the user follows: the first ten, or all of them once the list has loaded again. */
 export function FollowList() {
   const navigation = useStackNavigation();
   const accounts = useAppSelector(({ omuReducer }) => omuReducer.attentions);

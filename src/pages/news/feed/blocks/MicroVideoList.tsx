@@ -9,30 +9,30 @@ import { useDeletedItems } from '#/store/selectors';
 import { scaleStyle, windowWidth } from '#/theme';
 import { Strip } from './Strip';
 
-const TILE_WIDTH = windowWidth / 3;
 const SHADES = ['transparent', 'rgba(0, 0, 0, 0.65)'] as const;
 
-/** The scroll offset at which some 50 points of the "more" hint are visible. Gaps count as 4, the row's ends as 30. */
-const hintOffset = (tiles: number) => Math.trunc((TILE_WIDTH + 4) * tiles + 30 + 50 - windowWidth);
+/** Scrolled this far, a drag opens the player. A given figure: 350 for five videos on a phone 375 points wide. */
+const openingOffset = (tiles: number) => Math.trunc((windowWidth / 3 + 4) * tiles + 30 + 50 - windowWidth);
 
 /** A row of short videos. Dragging beyond the end opens the player. */
 export function MicroVideoList({ source }: { source: ContentItem[] }) {
   const navigation = useStackNavigation();
   const deleted = useDeletedItems();
   const videos = source.filter(({ ID }) => !deleted[ID]);
-  const offset = useRef(0);
-  const isHintShown = useRef(false);
-  /** The offset at which the current drag began. Infinite between drags, so that only the first end event counts. */
-  const dragStart = useRef(Infinity);
+  const scrolled = useRef({ offset: 0, isAtEnd: false });
+  /** The offset at which the current drag began; undefined between drags. */
+  const dragStart = useRef<number>(undefined);
 
   function beginDrag() {
-    dragStart.current = offset.current;
+    dragStart.current = scrolled.current.offset;
   }
   function endDrag() {
+    const start = dragStart.current;
+    dragStart.current = undefined;
+    const { offset, isAtEnd } = scrolled.current;
     const item = videos.at(-1);
-    const isPastEnd = offset.current > dragStart.current && isHintShown.current;
-    dragStart.current = Infinity;
-    if (item && isPastEnd) navigation.navigate('MicroVideoAnimatePlay', { item, isRecommend: true });
+    if (start === undefined || offset <= start || !isAtEnd || !item) return;
+    navigation.navigate('MicroVideoAnimatePlay', { item, isRecommend: true });
   }
 
   if (!videos.length) return null;
@@ -41,12 +41,12 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
       contentContainerStyle={styles.tiles}
       scrollEventThrottle={1}
       onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-        offset.current = contentOffset.x;
-        // On narrow screens the row ends before the hint's offset.
+        const offset = contentOffset.x;
+        // On narrow screens the row ends before the opening offset.
         const end = contentSize.width - layoutMeasurement.width - 1;
-        isHintShown.current = contentOffset.x >= Math.min(hintOffset(videos.length), end);
+        scrolled.current = { offset, isAtEnd: offset >= Math.min(openingOffset(videos.length), end) };
       }}
-      // Phones fire drag events, browsers fire touch events.
+      // Browsers fire only touch events. Phones fire both, so a drag can end twice.
       onScrollBeginDrag={beginDrag}
       onScrollEndDrag={endDrag}
       onTouchStart={beginDrag}
