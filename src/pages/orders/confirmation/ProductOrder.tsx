@@ -44,7 +44,8 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
   const amounts = amountsOf({ sku, quantity, balance, deductionScale, gather: product.Gather, isDeducting });
   const { recipientInfo } = recipient;
   const isDeliverable = canDeliver(receiptRegion, recipientInfo);
-  const obstacle = recipientInfo ? '該商品在該地區暫不支持銷售，非常抱歉！' : '請填寫地址';
+  const isBlocked = !isDeliverable && !recipient.isUnknown;
+  const obstacle = isBlocked && (recipientInfo ? '該商品在該地區暫不支持銷售，非常抱歉！' : '請填寫地址');
 
   function submit() {
     if (!recipientInfo) return;
@@ -99,7 +100,7 @@ export function ProductOrder({ product, sku, isSold, balance, recipient, onFaile
       <PayBar
         total={amounts.total}
         deduction={amounts.deduction}
-        notice={isDeliverable || recipient.isUnknown ? notice : obstacle}
+        notice={obstacle || notice}
         disable={!isDeliverable}
         onPay={submit}
       />

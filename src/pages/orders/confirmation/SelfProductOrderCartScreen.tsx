@@ -28,8 +28,8 @@ type Selection = Pick<OrdersParams['selfProductOrderCart'], 'carts' | 'amount'>;
 function useCartLines(selection: Selection) {
   return useRequest(
     async (): Promise<Selection> => {
-      const skus = await getProList(selection.carts.map(({ id }) => id));
-      const carts = selection.carts.map((line) => ({ ...line, ...skus.find(({ id }) => id === line.id) }));
+      const newest = await getProList(selection.carts.map(({ id }) => id));
+      const carts = selection.carts.map((line) => ({ ...line, ...newest.find(({ id }) => id === line.id) }));
       return { carts, amount: totalsOf(carts).amount };
     },
     { initData: selection },
@@ -41,6 +41,7 @@ export default function SelfProductOrderCartScreen() {
   const { carts: selected = [], amount: selectedAmount = '0.00', pieces = 0 } = useParams('selfProductOrderCart') ?? {};
   const skus = selected.map(({ id, number }) => ({ id, num: number }));
   const lines = useCartLines({ carts: selected, amount: selectedAmount });
+  // `initData` is there from the start.
   const { carts, amount } = lines.value!;
   const freight = useRequest(async () => {
     const { totoalMoneyDelivery } = await getOrderFreight({ query: { skus: JSON.stringify(skus) } });

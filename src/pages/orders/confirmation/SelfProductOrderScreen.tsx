@@ -19,7 +19,7 @@ function useSku(Skus: Sku[] = [], skuId?: string) {
   // A variant that came without a price is not sold.
   const isSold = !!current && current.price >= 0;
   if (isSold && current !== lastSold) setLastSold(current);
-  return { sku: lastSold, isSold };
+  return { sku: isSold ? current : lastSold, isSold };
 }
 
 export default function SelfProductOrderScreen() {
@@ -46,6 +46,7 @@ export default function SelfProductOrderScreen() {
           product={product.value}
           sku={sku}
           isSold={isSold}
+          // If the balance fails to load, the buyer can still order without a red packet.
           balance={deduction.value?.consumableDeduction ?? 0}
           recipient={recipient}
           onFailed={reload}

@@ -7,14 +7,29 @@ import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { useCheckout } from './useCheckout';
 
+/** The total on the screen, and what the shop charges after a discount, in cents. */
+const SHOWN = 4000;
+const CHARGED = 3900;
+
+const mockSteps: string[] = [];
+/** Returns what has been requested since the last call. */
+const takeSteps = () => mockSteps.splice(0);
+function mockStep<Answer>(name: 'order' | 'cancel' | 'pay', request: () => Answer) {
+  mockSteps.push(name);
+  return request();
+}
+
 const mockGetChannel = jest.fn();
 let mockNextId = 1;
 const mockSubmitOrder = jest.fn(async () => ({ ids: [mockNextId++] }));
-const mockGetOrder = jest.fn(async (): Promise<{ data: object }> => ({ data: { moneyTotal: 3900 } }));
+const mockGetOrder = jest.fn<Promise<{ data: object }>, []>();
 const mockCancel = jest.fn(async () => ({}));
 const mockPay = jest.fn(async () => 'cancelled');
 
-jest.mock('#/features/payment/paymentApps', () => ({ getChannel: () => mockGetChannel(), payInApp: () => mockPay() }));
+jest.mock('#/features/payment/paymentApps', () => ({
+  getChannel: () => mockGetChannel(),
+  payInApp: () => mockStep('pay', mockPay),
+}));
 jest.mock('#/features/payment/wallet', () => ({ getUserWalletBalance: async () => ({}) }));
 let mockReturn = () => {};
 jest.mock('#/platform/vendors/untilReturn', () => ({
@@ -24,11 +39,11 @@ jest.mock('#/platform/vendors/untilReturn', () => ({
 jest.mock('#/platform/pause', () => ({ pause: jest.advanceTimersByTimeAsync }));
 jest.mock('#/utils/notices', () => ({ ...jest.requireActual('#/utils/notices'), confirm: async () => true }));
 jest.mock('#/net/endpoints/orders', () => ({
-  submitOrder: () => mockSubmitOrder(),
+  submitOrder: () => mockStep('order', mockSubmitOrder),
   getOrderDetail: () => mockGetOrder(),
   getUserOrderList: async () => [],
   postPaySelfOrders: async () => ({ charge: 'order text' }),
-  cancelSelfOrder: () => mockCancel(),
+  cancelSelfOrder: () => mockStep('cancel', mockCancel),
 }));
 const mockReplace = jest.fn();
 jest.mock('#/navigation/navigation', () => ({ useStackNavigation: () => ({ replace: mockReplace }) }));
@@ -44,52 +59,47 @@ function openCheckout() {
     return null;
   };
   act(() => createRoot().render(createElement(Page)));
-  return ({ note = '', total = 4000, num = 1, address = '88 King Road' } = {}) => {
-    // During the sale, a red packet pays the difference to the price of 9000.
+  return ({ note = '', total = SHOWN, num = 1, address = '88 King Road' } = {}) => {
+    // A red packet whose amount changes with the price, which must not count as another order.
     const skus = [{ id: 1, num, deduction: 9000 - total }];
     return act(() => hooks.at(-1)!.checkOut('wechat', { id: 1, address } as Receiver, { skus, note }, total));
   };
 }
 
-const countCalls = () => ({
-  ordered: mockSubmitOrder.mock.calls.length,
-  cancelled: mockCancel.mock.calls.length,
-  payments: mockPay.mock.calls.length,
-});
-
 beforeEach(() => {
   jest.clearAllMocks();
+  takeSteps();
   jest.useFakeTimers();
   mockGetChannel.mockResolvedValue('eft_wechat_hk');
-  mockGetOrder.mockResolvedValue({ data: { moneyTotal: 3900 } });
+  mockGetOrder.mockResolvedValue({ data: { moneyTotal: CHARGED } });
   store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 1 } } as never));
 });
 
 test('nothing is ordered on a phone that cannot pay', async () => {
   mockGetChannel.mockResolvedValue(undefined);
   await openCheckout()();
-  expect(countCalls()).toEqual({ ordered: 0, cancelled: 0, payments: 0 });
+  expect(takeSteps()).toEqual([]);
 });
 
 test('after a cancelled payment, the same goods are ordered again only if the price has fallen or the order is gone', async () => {
   const checkOut = openCheckout();
   await checkOut();
   await checkOut();
-  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, payments: 2 });
+  expect(takeSteps()).toEqual(['order', 'pay', 'pay']);
 
   // The first order may have been paid, so a changed one must not replace it.
   mockGetOrder.mockRejectedValueOnce(new RequestError('too many requests', 429));
   await checkOut({ note: 'changed' });
-  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, payments: 2 });
+  expect(takeSteps()).toEqual([]);
 
   // The price has fallen, and a new order gets the shop's discount, too.
   await checkOut({ total: 3950 });
-  expect(countCalls()).toEqual({ ordered: 2, cancelled: 1, payments: 3 });
+  expect(takeSteps()).toEqual(['cancel', 'order', 'pay']);
 
   // The unpaid order was deleted on another phone.
   mockGetOrder.mockRejectedValue(new RequestError('no such order', 404));
   await checkOut({ total: 3950 });
-  expect(countCalls()).toEqual({ ordered: 3, cancelled: 2, payments: 4 });
+  expect(takeSteps()).toEqual(['cancel', 'order', 'pay']);
 });
 
 test('nothing is ordered for the next user, who signs in while the unpaid order is cancelled', async () => {
@@ -102,16 +112,16 @@ test('nothing is ordered for the next user, who signs in while the unpaid order 
     return {};
   });
   await checkOut({ note: 'changed' });
-  expect(countCalls()).toEqual({ ordered: 1, cancelled: 1, payments: 1 });
+  expect(takeSteps()).toEqual(['order', 'pay', 'cancel']);
 });
 
 test('after a cancelled payment, a corrected address needs a new order, but a sale that has ended does not', async () => {
   const checkOut = openCheckout();
   await checkOut();
   await checkOut({ address: '99 King Road' });
-  expect(countCalls()).toEqual({ ordered: 2, cancelled: 1, payments: 2 });
+  expect(takeSteps()).toEqual(['order', 'pay', 'cancel', 'order', 'pay']);
   await checkOut({ total: 9000, address: '99 King Road' });
-  expect(countCalls()).toEqual({ ordered: 2, cancelled: 1, payments: 3 });
+  expect(takeSteps()).toEqual(['pay']);
 });
 
 test('another quantity of the same product is not ordered while the shop is still placing the first order', async () => {
@@ -121,33 +131,38 @@ test('another quantity of the same product is not ordered while the shop is stil
     return { ids: [mockNextId++] };
   });
   await openCheckout()();
-  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, payments: 1 });
+  expect(takeSteps()).toEqual(['order', 'pay']);
 });
 
 test('a buyer who comes back orders nothing again that was paid, although the payment app said otherwise', async () => {
   await openCheckout()({ note: 'gift' });
-  mockGetOrder.mockResolvedValue({ data: { moneyTotal: 4000, payAt: '2026-01-01' } });
+  mockGetOrder.mockResolvedValue({ data: { moneyTotal: SHOWN, payAt: '2026-01-01' } });
   const checkOut = openCheckout();
   await checkOut({ note: 'gift' });
-  expect(countCalls()).toEqual({ ordered: 1, cancelled: 0, payments: 1 });
+  expect(takeSteps()).toEqual(['order', 'pay']);
   expect(mockReplace).toHaveBeenCalledWith('userOrder', { initialPage: 0, isCheckedOut: true });
   // Once the buyer knows about the payment, ordering again is a new purchase.
   await checkOut({ note: 'gift' });
-  expect(countCalls()).toEqual({ ordered: 2, cancelled: 0, payments: 2 });
-  // With another note, the buyer is told about the payment, and orders with the next press.
-  const checkOutAnew = openCheckout();
-  await checkOutAnew({ note: 'wrapped' });
-  expect(countCalls()).toEqual({ ordered: 2, cancelled: 0, payments: 2 });
-  await checkOutAnew({ note: 'wrapped' });
-  expect(countCalls()).toEqual({ ordered: 3, cancelled: 0, payments: 3 });
+  expect(takeSteps()).toEqual(['order', 'pay']);
+});
+
+test('a buyer who comes back with another note is told about the payment, and orders with the next press', async () => {
+  await openCheckout()({ note: 'gift' });
+  mockGetOrder.mockResolvedValue({ data: { moneyTotal: SHOWN, payAt: '2026-01-01' } });
+  expect(takeSteps()).toEqual(['order', 'pay']);
+  const checkOut = openCheckout();
+  await checkOut({ note: 'wrapped' });
+  expect(takeSteps()).toEqual([]);
+  await checkOut({ note: 'wrapped' });
+  expect(takeSteps()).toEqual(['order', 'pay']);
 });
 
 test('a buyer who pays only after a return from the payment app is led to the orders', async () => {
-  mockGetOrder.mockResolvedValue({ data: { moneyTotal: 4000 } });
+  mockGetOrder.mockResolvedValue({ data: { moneyTotal: SHOWN } });
   mockPay.mockResolvedValueOnce('unanswered');
   await openCheckout()();
   expect(mockReplace).not.toHaveBeenCalled();
-  mockGetOrder.mockResolvedValue({ data: { moneyTotal: 4000, payAt: '2026-01-01' } });
+  mockGetOrder.mockResolvedValue({ data: { moneyTotal: SHOWN, payAt: '2026-01-01' } });
   mockReturn();
   await jest.advanceTimersByTimeAsync(0);
   expect(mockReplace).toHaveBeenCalledWith('userOrder', { initialPage: 0, isCheckedOut: true });

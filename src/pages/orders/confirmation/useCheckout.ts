@@ -61,12 +61,11 @@ const paymentDeed = (order: Order, ids: number[] = []): Deed<unknown, Order, num
 
 /** An order that was placed but not paid. The shop may have split it into several. */
 interface Unpaid {
-  content: string;
+  /** The buyer's choices; undefined once the order has been cancelled or the shop has refused its payment. */
+  content: string | undefined;
   /** The total on the screen when the order was placed. The shop may charge less, for example after a discount. */
   total: number;
   ids: number[];
-  /** True once the order has been cancelled or the shop has refused its payment. */
-  isVoid?: boolean;
 }
 
 /**
@@ -79,25 +78,24 @@ function contentOf({ skus, note }: Order, receiver: Receiver, isDeducting: boole
   return JSON.stringify({ goods, isDeducting, note, name, phonenum, regionId, address, idCard });
 }
 
-/** `none`: the price of the unpaid order could not be loaded, and the user has been told. */
+/** `none`: the unpaid order could not be loaded, and the user has been told. */
 type NextStep = 'pay the unpaid order' | 'place an order' | 'none';
 
 /** An unpaid order is paid if its content is still the same and a new one would not be cheaper. */
 async function chooseNextStep(unpaid: Unpaid | undefined, content: string, total: number): Promise<NextStep> {
-  if (!unpaid || unpaid.isVoid || unpaid.content !== content) return 'place an order';
+  if (unpaid?.content !== content) return 'place an order';
   const done = await Toast.showLoadingWhile(() =>
     attempt(() => Promise.all(unpaid.ids.map(loadOrder)), '暫時無法確認訂單狀態，請稍後再試'),
   );
   if (!done) return 'none';
-  const sum = done.answer.reduce((cents, order) => cents + (order?.moneyTotal ?? 0), 0);
+  if (done.answer.some((order) => !order || stateOf(order.status) === 'closed')) return 'place an order';
+  const charged = done.answer.reduce((cents, order) => cents + (order?.moneyTotal ?? 0), 0);
   // The screen's total can contain fractions of a cent, which the shop rounds.
-  const isSamePrice = Math.abs(sum - total) < 1;
-  // The shop has given a discount, or a sale has ended since.
-  const isCheaper = sum < total;
-  // A new order would get the discount as well, and so be cheaper still.
-  const hasPriceFallen = total < unpaid.total;
-  const isOpen = done.answer.every((order) => order && stateOf(order.status) !== 'closed');
-  return isOpen && (isSamePrice || (isCheaper && !hasPriceFallen)) ? 'pay the unpaid order' : 'place an order';
+  if (Math.abs(charged - total) < 1) return 'pay the unpaid order';
+  // The price has fallen. If the shop has given a discount, a new order gets it as well, and so is cheaper still.
+  if (total < unpaid.total) return 'place an order';
+  // The unpaid order is cheaper if the shop has given a discount, or if a sale has ended since.
+  return charged < total ? 'pay the unpaid order' : 'place an order';
 }
 
 /** Creates an order and pays for it. After a cancelled payment, `notice` tells what has become of the order. */
@@ -135,7 +133,7 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
     return undefined;
   }
 
-  /** Returns the IDs of the orders to pay: the unpaid ones if they still fit, otherwise new ones. */
+  /** Returns the IDs of the orders to pay, old or new; undefined if the user has been told why there are none. */
   async function findOrPlaceOrders(order: Order, content: string, total: number) {
     const former = unpaid.current;
     const formerIds = former?.ids ?? [];
@@ -144,15 +142,15 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
     if (step === 'pay the unpaid order') return formerIds;
     if (!isSold) return void Toast.showWarn(NOT_SOLD);
     // An order that has been paid after all must be neither cancelled nor placed again.
+    // The earlier `paymentDeed` was stored with its IDs.
     const isPaid = await wasPaid([...formerIds.map(orderPayment), paymentDeed(order)]);
-    // It is not known yet whether the order was paid, and the user has been told so.
     if (isPaid === undefined) return undefined;
     if (isPaid) {
       showOrders();
       return void Toast.showSuccess('上次的支付已到賬');
     }
     // `placeOrder` cancels the unpaid order first, so it must not be paid later, even if the new one is refused.
-    if (former) former.isVoid = true;
+    if (former) former.content = undefined;
     setNotice(undefined);
     const ids = await placeOrder(order, formerIds);
     if (ids) unpaid.current = { content, total, ids };
@@ -169,9 +167,9 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
     if (status === 'unknown') showOrders();
     if (status !== 'cancelled' && status !== 'refused') return;
     // If the shop refuses the payment, for example because the order has expired, the next press places a new order.
-    const isVoid = isRefusal(reason);
-    if (isVoid && unpaid.current) unpaid.current.isVoid = true;
-    setNotice(isVoid ? undefined : '訂單已保留，可在待付款中支付');
+    const isRefused = isRefusal(reason);
+    if (isRefused && unpaid.current) unpaid.current.content = undefined;
+    setNotice(isRefused ? undefined : '訂單已保留，可在待付款中支付');
   }
   return { checkOut, notice: isSold ? notice : NOT_SOLD };
 }
