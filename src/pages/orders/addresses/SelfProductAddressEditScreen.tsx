@@ -46,8 +46,9 @@ export default function SelfProductAddressEditScreen() {
 
   async function handleSave() {
     if (!checkForm()) return;
+    // `checkForm` has made sure of the region.
     const options = { body: { ...form, regionId: form.regionId!, isDefault }, showError: false };
-    // Keeps the switch on after a failure: until the addresses have loaded again, `isFirst` is false.
+    // Keeps the switch on after a failure: `reloadAddresses` empties the stored list, so that `isFirst` turns false.
     setChosenDefault(isDefault);
     setSaving(true);
     const save = () => (isEdit ? updateAddress({ ...options, params: { id } }) : newAddress(options));

@@ -21,6 +21,7 @@ export default function CartScreen() {
       ...(homeGather && { gatherId: String(homeGather) }),
     });
 
+  /** Also clears the selection, which the header's button keeps for the checkout. */
   function leaveOptions() {
     setOption(false);
     checkAll(false);

@@ -10,7 +10,7 @@ import type { CartLine } from './cartLine';
 const MAX_QUANTITY = 9999;
 
 /** Quantities by SKU ID. The service may send them as texts. */
-type Counts = Record<number, number>;
+type Counts = Record<number, number | string>;
 
 /** The cart's products. Changed quantities show at once; when all changes are sent, the service's replace them. */
 export function useCart() {
@@ -19,14 +19,14 @@ export function useCart() {
   const [optimistic, setOptimistic] = useState<Counts>({});
   const [ticked, setTicked] = useState<readonly number[]>([]);
 
-  const { value: skus, isLoading, hasFailed, refresh, reload } = useRequest(() => loadCart(), { enabled: isFocused });
+  const { value: products, isLoading, hasFailed, refresh, reload } = useRequest(loadCart, { enabled: isFocused });
 
   // A product that has left the cart, for example with an order, is not selected when it is added again.
   const kept = ticked.filter((id) => stored.skus?.[id]);
   if (kept.length < ticked.length) setTicked(kept);
 
   const counts: Counts = { ...stored.skus, ...optimistic };
-  const lines = skus
+  const lines = products
     ?.map((sku): CartLine => ({ ...sku, number: Number(counts[sku.id] ?? 0), checked: ticked.includes(sku.id) }))
     .filter(({ number }) => number > 0);
 
@@ -42,9 +42,9 @@ export function useCart() {
     void reload();
   }
 
-  function step({ id, number, stock }: Pick<CartLine, 'id' | 'number' | 'stock'>, num: 1 | -1) {
-    if (num > 0 && number >= Math.min(stock, MAX_QUANTITY)) return void Toast.showWarn('已達最大數量！');
-    void change([{ skuId: id, num }], { [id]: number + num }, '未能確認數量是否已保存');
+  function step({ id, number, stock }: Pick<CartLine, 'id' | 'number' | 'stock'>, by: 1 | -1) {
+    if (by > 0 && number >= Math.min(stock, MAX_QUANTITY)) return void Toast.showWarn('已達最大數量！');
+    void change([{ skuId: id, num: by }], { [id]: number + by }, '未能確認數量是否已保存');
   }
 
   const remove = (removed: readonly CartLine[]) =>
@@ -56,7 +56,7 @@ export function useCart() {
 
   const toggle = (id: number) =>
     setTicked((now) => (now.includes(id) ? now.filter((other) => other !== id) : [...now, id]));
-  const checkAll = (checked: boolean) => setTicked(checked ? (skus ?? []).map(({ id }) => id) : []);
+  const checkAll = (checked: boolean) => setTicked(checked ? (products ?? []).map(({ id }) => id) : []);
 
   const { refreshing, refresh: onRefresh } = useRefreshing(refresh);
   const listProps = { data: lines, isLoading, hasFailed, refreshing, onRefresh, onRetry: refresh };

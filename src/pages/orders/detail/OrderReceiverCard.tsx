@@ -11,8 +11,11 @@ import type { ReceiverPick } from './useReceiverPick';
 
 export function OrderReceiverCard({ order, pick }: { order: SelfOrder; pick: ReceiverPick }) {
   const navigation = useStackNavigation();
-  const hasReceiver = !!order.receiverId;
-  const receiver = pick.receiver ?? (hasReceiver ? (order.Receiver ?? {}) : undefined);
+  // An order with an address must not ask for one, even if the service has sent no record of it.
+  const orderReceiver = order.receiverId ? (order.Receiver ?? {}) : undefined;
+  const receiver = pick.receiver ?? orderReceiver;
+  // Until the order has an address, the selected one can be replaced, since the shop may not deliver there.
+  const canSelect = !orderReceiver && !pick.isSaved;
   const words = receiver ? (
     <View style={styles.row}>
       <Image src={location} style={styles.picture} />
@@ -24,12 +27,9 @@ export function OrderReceiverCard({ order, pick }: { order: SelfOrder; pick: Rec
       <Text style={styles.promptText}>請添加收貨地址</Text>
     </View>
   );
-  // Until the order has an address, the selected one can be replaced, since the shop may not deliver there.
-  const select = () => navigation.push('selfProductAddress', { selectCallback: pick.choose });
+  const openAddresses = () => navigation.push('selfProductAddress', { selectCallback: pick.select });
   return (
-    <OrderSectionCard>
-      {hasReceiver || pick.isSaved ? words : <PressView onPress={select}>{words}</PressView>}
-    </OrderSectionCard>
+    <OrderSectionCard>{canSelect ? <PressView onPress={openAddresses}>{words}</PressView> : words}</OrderSectionCard>
   );
 }
 

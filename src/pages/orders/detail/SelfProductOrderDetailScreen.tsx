@@ -81,6 +81,7 @@ function useOrder(id: number, onChange?: () => void) {
     // If the reload failed, the page would ask for another payment.
     if (changedId === id && status) record.update((order) => ({ ...order, status }));
     if (isFocused) reload();
+    // The list of orders below does not reload by itself while this page covers it.
     onChange?.();
   });
   return { record: { ...record, reload }, parcel: parcel.value };
@@ -125,7 +126,7 @@ export default function SelfProductOrderDetailScreen() {
             <OrderMoneyCard order={order} />
             <OrderInfoCard order={order} />
           </ScrollView>
-          {hasBar && <OrderActionBar order={order} saveReceiver={pick.save} />}
+          {hasBar && <OrderActionBar order={order} saveReceiver={pick.saveSelected} />}
         </>
       )}
     </PageView>

@@ -10,10 +10,9 @@ export function useReceiverPick(orderId: number, isUnpaid: boolean) {
   const [receiver, setReceiver] = useState<Receiver>();
   const [saved, setSaved] = useState<Receiver>();
 
-  /** Saves the selected address. Resolves to false if the payment must not start. */
-  async function save(chosen = receiver) {
-    if (!chosen || chosen === saved) return true;
-    const body = { receiverId: chosen.id, orderId };
+  async function save(selected: Receiver) {
+    if (selected === saved) return true;
+    const body = { receiverId: selected.id, orderId };
     const request = () => putOrderReceiver({ body, showError: false }).then(asSuccess);
     async function look() {
       const { data } = await getOrderDetail({ params: { id: orderId }, showError: false });
@@ -22,14 +21,16 @@ export function useReceiverPick(orderId: number, isUnpaid: boolean) {
     const done = await Toast.showLoadingWhile(() =>
       attempt(() => withLookup(request, look), '保存收貨地址失敗，請稍後再試'),
     );
-    if (done) setSaved(chosen);
+    if (done) setSaved(selected);
     return !!done;
   }
-  async function choose(chosen: Receiver) {
-    if (isUnpaid || (await save(chosen))) setReceiver(chosen);
+  async function select(selected: Receiver) {
+    if (isUnpaid || (await save(selected))) setReceiver(selected);
   }
+  /** Resolves to false if the payment must not start. */
+  const saveSelected = async () => !receiver || save(receiver);
 
-  return { receiver, isSaved: !!saved, choose, save };
+  return { receiver, isSaved: !!saved, select, saveSelected };
 }
 
 export type ReceiverPick = ReturnType<typeof useReceiverPick>;

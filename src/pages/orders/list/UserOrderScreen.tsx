@@ -22,6 +22,7 @@ interface OrderListProps {
 }
 
 function OrderList({ tab, isShown, opensQuietly }: OrderListProps) {
+  /** Only until the first request is sent. */
   const isQuiet = useRef(opensQuietly);
   const orders = useInfinityList(
     async ({ query }) => {
@@ -37,7 +38,8 @@ function OrderList({ tab, isShown, opensQuietly }: OrderListProps) {
   useOrderChanges(({ id, status }) => {
     const isChanged = (order: SelfOrder) => order.id === id;
     // An order that was just paid stays in its list, since the shop moves it only after registering the payment.
-    if (status && (tab === ALL || status === PAID)) orders.updateRows(isChanged, (order) => ({ ...order, status }));
+    const staysInTab = tab === ALL || status === PAID;
+    if (status && staysInTab) orders.updateRows(isChanged, (order) => ({ ...order, status }));
     // Any other new status moves the order to another tab; without one, it was deleted.
     else if (id) orders.removeRows(isChanged);
     // While an order's page is open above the list, that page's callback reloads it.
