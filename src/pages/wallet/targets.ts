@@ -16,7 +16,7 @@ export const loadAddresses = async () => expectSuccess(await getWalletAddress(WH
  */
 export async function addOnce(key: string, isListed: () => Promise<boolean>, request: () => Promise<object>) {
   // Without a connection this throws, so that no attempt is stored: the next press would have to wait for its result. If
-  // the list fails to load for another reason, `null` is stored, and the next attempt looks at the list again.
+  // the list fails to load for another reason, `null` stands for "unknown": the next attempt compares with its own list.
   const before = (await isListed().catch(doWithout)) ?? null;
   return sendOnce({ key, before, read: async (_about, wasListed) => !wasListed && isListed() }, request);
 }

@@ -16,17 +16,20 @@ import { type PaymentWay, WECHAT } from '#/utils/paymentWays';
 import { Capsule } from './components/Capsule';
 import { showPageMenu } from './showPageMenu';
 
+const BLIND_BOX = 3;
+
 interface BoxPage {
   tellPage: () => void;
   /** Reloads the page when it is unknown whether a payment succeeded, so that the page asks the service. */
   reload: () => void;
 }
 
-/** Pays for blind boxes and tells the web page when a payment is registered. WeChat's own event tells it again. */
+/** Pays for blind boxes and tells the web page when a payment is registered. */
 function useBoxPay({ tellPage, reload }: BoxPage) {
   const navigation = useStackNavigation();
   const onPayResult = () => whileBooked(BOOKING_TIME, tellPage);
 
+  // WeChat may also report a success after the app has given up the payment.
   const onResponse = useEffectEvent(({ errCode }: WeChatResponse) => {
     // Ignores payments made on other screens.
     if (errCode === 0 && navigation.isFocused()) void onPayResult();
@@ -37,7 +40,7 @@ function useBoxPay({ tellPage, reload }: BoxPage) {
   return useLocked(async (payload: unknown) => {
     const { BoxesId = 0, channel } = payload as { BoxesId?: number; channel?: string };
     const way = channel === 'wxpay' ? WECHAT : (channel as PaymentWay);
-    const { status, earlier } = await handlePay(way, { BoxesId, Kind: 3 }, { reload });
+    const { status, earlier } = await handlePay(way, { BoxesId, Kind: BLIND_BOX }, { reload });
     if (status === 'paid' && (await onPayResult())) Toast.showSuccess(earlier ?? '支付成功');
   });
 }

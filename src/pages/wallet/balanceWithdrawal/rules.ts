@@ -24,7 +24,7 @@ export const netAmount = (amount: string, feePercent: number) =>
 
 const CLOCK = /^\s*(\d{1,2}):(\d{2})(?::(\d{2}))?/;
 
-/** The seconds from midnight until a time such as "09:00". */
+/** The seconds from midnight until a time such as "09:00"; undefined if the text is no time. */
 function secondsOf(clock: string) {
   const [, hours, minutes, seconds = 0] = CLOCK.exec(clock) ?? [];
   return hours === undefined ? undefined : Number(hours) * HOUR + Number(minutes) * MINUTE + Number(seconds);
@@ -32,7 +32,8 @@ function secondsOf(clock: string) {
 
 /** Whether a time is within the opening hours, such as "09:00-18:00" or "22:00-02:00"; true if there are none. */
 export function isOpenAt(openingHours: string | undefined, time: Date) {
-  const [start = 0, end = Infinity] = (openingHours ?? '').split('-').map(secondsOf);
+  if (!openingHours) return true;
+  const [start = 0, end = Infinity] = openingHours.split('-').map(secondsOf);
   const now = time.getHours() * HOUR + time.getMinutes() * MINUTE + time.getSeconds();
   const endsNextDay = start > end;
   return endsNextDay ? now >= start || now <= end : now >= start && now <= end;

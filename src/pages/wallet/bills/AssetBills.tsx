@@ -43,11 +43,18 @@ interface AssetBillsProps {
   name?: string;
 }
 
+function signOf(type: number, amount: number) {
+  if (type === INCOME) return '+';
+  // Zero has none, and a negative amount brings its own.
+  return amount > 0 ? '-' : '';
+}
+
 /** The balance of one asset, such as points, with its actions and transactions. */
 export function AssetBills({ type, name = '' }: AssetBillsProps) {
   const { totals, bills, refresh, ...filters } = useAsset(type);
-  const format = type === BALANCE ? inDollars : amountText;
-  const unit = type === BALANCE ? 'HK$' : '';
+  const isMoney = type === BALANCE;
+  const format = isMoney ? inDollars : amountText;
+  const unit = isMoney ? 'HK$' : '';
 
   const header = (
     <View style={styles.header}>
@@ -74,8 +81,7 @@ export function AssetBills({ type, name = '' }: AssetBillsProps) {
             <BillItem
               title={Remark}
               time={CreatedAt}
-              // Zero has no sign, and a negative expense brings its own.
-              amount={`${Type === INCOME ? '+' : Amount > 0 ? '-' : ''}${format(Amount)} ${unit || name}`}
+              amount={`${signOf(Type, Amount)}${format(Amount)} ${unit || name}`}
             />
           )}
         />

@@ -45,16 +45,19 @@ export function useAsset(type: number) {
     { key: [filter.Kind, filter.Type], enabled: isFocused, pageSize: 20, keyOf: ({ ID }) => ID },
   );
 
-  // After a purchase the stored balance is reloaded for a minute, because its payment may be booked late.
+  // After a purchase the stored balance is reloaded for a minute, because its payment may be booked late. A change that
+  // does not come from `totals` above means that there are new transactions, too.
   const balance = useWalletBalance()[asset.field];
   useUpdateEffect(() => {
-    if (!isFocused || totals.isLoading || balance === totals.value?.total) return;
+    const isOwnChange = totals.isLoading || balance === totals.value?.total;
+    if (!isFocused || isOwnChange) return;
     totals.reload();
     bills.reload();
   }, [balance]);
 
   return {
     rewards: asset.rewards,
+    // The stored balance may be newer than the loaded one.
     totals: totals.value && { ...totals.value, total: balance },
     bills,
     filter,

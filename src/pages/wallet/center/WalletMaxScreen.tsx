@@ -65,6 +65,7 @@ export default function WalletMaxScreen() {
         rightComponent: <HeaderBarButton text="提現記錄" onPress={() => navigation.navigate('WithdrawalRecords')} />,
       }}
     >
+      {/* The spinner ends at once, not when the totals have loaded. */}
       <ScrollView refreshControl={<RControl refreshing={false} onRefresh={() => handleInit(dispatch)} />}>
         <View style={styles.panel}>
           <CardItem
@@ -94,7 +95,7 @@ export default function WalletMaxScreen() {
           <CardItem
             title="MIRELCOIN"
             icon={centerIcons.token}
-            // If the total is 0, the token wallet's own balance counts, once it has loaded.
+            // In place of a total of 0, the token wallet's own balance is shown, once it has loaded.
             money={balance.TotalMIRELCOIN || coinTotal.BalanceMIRELCOIN || (balance.TotalMIRELCOIN ?? '--')}
             onPress={() => navigation.push('Token')}
           />

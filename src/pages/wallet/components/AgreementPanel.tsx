@@ -29,7 +29,7 @@ export function AgreementPanel({ agreement, visible, onClose }: AgreementPanelPr
       isVisible={visible}
       backdropOpacity={0.35}
       accessibilityLabel={title}
-      // Above it, as much of the page stays visible as a 16:9 picture would take.
+      // Above it, the page stays visible for the height of a 16:9 picture and the phone's own bar.
       style={[styles.sheet, { height: windowHeight - getReactRatio() - bottom }]}
     >
       <View style={styles.header}>
@@ -66,6 +66,7 @@ export function AgreementPanel({ agreement, visible, onClose }: AgreementPanelPr
 }
 
 const styles = scaleStyle({
+  // The text has the padding instead, so that it scrolls behind the phone's own bar.
   sheet: { paddingBottom: 0 },
   header: { height: 108, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 32, fontWeight: 'bold', color: '$BlackS' },

@@ -10,6 +10,9 @@ interface CoinTiersProps {
   onChoose: (tier: HoneyRechargeConfig) => void;
 }
 
+/** The accent colour of the page for gold coins. */
+export const COIN_COLOR = '#E65833';
+
 /** Inner width of the page's cards. */
 const ROW_WIDTH = 646;
 const GAP = 20;
@@ -52,8 +55,8 @@ const styles = scaleStyle({
     borderColor: '$Divider',
     backgroundColor: '$White',
   },
-  chosen: { borderColor: '#E65833', backgroundColor: '#FCECE7' },
+  chosen: { borderColor: COIN_COLOR, backgroundColor: '#FCECE7' },
   price: { fontSize: 36, fontWeight: 'bold', color: '$BlackS' },
   coins: { fontSize: 26, color: '$BlackL' },
-  chosenText: { color: '#E65833' },
+  chosenText: { color: COIN_COLOR },
 });

@@ -5,6 +5,7 @@ import { onKeyboard } from '#/platform/device/keyboard';
 import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 import { coinsFor } from './coinOrder';
+import { COIN_COLOR } from './CoinTiers';
 
 interface RechargeAmountProps {
   amount: string;
@@ -41,7 +42,7 @@ export function RechargeAmount({ amount, onChange }: RechargeAmountProps) {
 const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 20 },
   coins: { flexShrink: 1, fontSize: 28, color: '$BlackS' },
-  count: { fontWeight: 'bold', color: '#E65833' },
+  count: { fontWeight: 'bold', color: COIN_COLOR },
   box: { width: 313 },
   field: { flex: 1, height: 88, textAlign: 'right', fontSize: 32, fontWeight: 'bold' },
   unit: { fontSize: 28, color: '$BlackM' },

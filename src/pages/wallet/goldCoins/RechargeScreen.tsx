@@ -7,23 +7,23 @@ import { getHoneyRechargeConfig } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { scaleStyle } from '#/theme';
-import { BALANCE, PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/paymentWays';
+import { ALIPAY, BALANCE, PAYMENT_WAY_LIST, type PaymentWay, PAYPAL, WECHAT } from '#/utils/paymentWays';
 import { PaymentGrid, type Way } from '../components/PaymentWays';
 import { purse } from '../icons';
 import { EMPTY_ORDER, toPurchase, withAmount, withTier } from './coinOrder';
-import { CoinTiers } from './CoinTiers';
+import { COIN_COLOR, CoinTiers } from './CoinTiers';
 import { AGREEMENT_TITLE, PurchaseHoney } from './PurchaseHoney';
 import { RechargeAmount } from './RechargeAmount';
 import { useCoinPurchase } from './useCoinPurchase';
 
-const [wechat, alipay, paypal] = PAYMENT_WAY_LIST;
+const wayOf = (id: PaymentWay) => PAYMENT_WAY_LIST.find((way) => way.id === id)!;
 
 const ways: readonly Way[] = [
   // The wide space aligns it with the labels of four characters.
-  { ...alipay, label: '支付寶\u3000' },
-  wechat,
+  { ...wayOf(ALIPAY), label: '支付寶\u3000' },
+  wayOf(WECHAT),
   { id: BALANCE, label: '余額支付', icon: { name: purse, color: '#F5A623' } },
-  paypal,
+  wayOf(PAYPAL),
 ];
 
 /** Notes for buyers of gold coins. Pressing the pay button counts as consent to the terms. */
@@ -86,7 +86,7 @@ export default function RechargeScreen() {
           <RechargeAmount amount={order.amount} onChange={(amount) => setOrder(withAmount(order, amount))} />
         </FormCard>
         <FormCard title="選擇支付方式">
-          <PaymentGrid ways={ways} color="#E65833" chosen={way} onChoose={setWay} />
+          <PaymentGrid ways={ways} color={COIN_COLOR} chosen={way} onChoose={setWay} />
         </FormCard>
         <Reminder />
       </KeyboardAwareScrollView>
@@ -98,6 +98,7 @@ export default function RechargeScreen() {
 const styles = scaleStyle({
   body: { flex: 1 },
   page: { gap: 20, padding: 24 },
+  // As high as three rows of tiers.
   status: { minHeight: 448 },
   lines: { gap: 8, paddingHorizontal: 12 },
   title: { marginBottom: 4, fontSize: 28, fontWeight: 'bold', color: '$BlackM' },

@@ -16,7 +16,7 @@ import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/paymentWays';
 import { type CoinOrder, toPurchase } from './coinOrder';
 
 const COIN_PURCHASE = 11;
-const LOADING_TIME = 1000;
+const COIN_BOOKING_TIME = 1000;
 
 const walletButton = { text: '查看余額', onPress: () => toNavigate('walletMax') };
 
@@ -39,7 +39,7 @@ export function useCoinPurchase(onPaid: () => void) {
   const isForTask = String(useParams('purchaseHoney')?.isTaskRecharge) === 'true';
 
   async function showPaid(earlier?: string) {
-    if (!(await whileBooked(LOADING_TIME))) return;
+    if (!(await whileBooked(COIN_BOOKING_TIME))) return;
     if (isForTask) {
       navigation.goBack();
       return Toast.showSuccess(earlier ?? '支付成功');
@@ -55,8 +55,9 @@ export function useCoinPurchase(onPaid: () => void) {
     const { status, earlier } = await (way === PAYPAL
       ? payByPaypal(purchase)
       : handlePay(way, { ...purchase, Device: 1 }));
-    if (status === 'paid') reloadLater(reload);
+    if (status !== 'paid') return;
+    reloadLater(reload);
     // The PayPal page itself shows the success of a new payment, but not of an earlier one.
-    if (earlier || (status === 'paid' && way !== PAYPAL)) await showPaid(earlier);
+    if (earlier || way !== PAYPAL) await showPaid(earlier);
   };
 }

@@ -12,6 +12,21 @@ import { BalanceCard } from './BalanceCard';
 import { giftTitle } from './giftTitle';
 import { useBillList } from './useBillList';
 
+const DEFAULT_BANK = '中國銀行';
+
+const IncomeList = ({ total }: { total: number | undefined }) => (
+  <ListAccountDetail
+    {...useBillList(total, getAnchorIncomeList)}
+    renderItem={({ item }) => (
+      <BillItem
+        title={giftTitle(item)}
+        time={formatDate(item.payAt, 'YYYY年MM月DD日 HH:mm')}
+        amount={`+${calcPrice(item.anchorReturnProfit)}`}
+      />
+    )}
+  />
+);
+
 /** An anchor's withdrawals, requested all at once, and again when the frozen sum changes. */
 const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
   <ListAccountDetail
@@ -23,7 +38,7 @@ const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
       const { bankName, cardId } = parseObj(data) as { bankName?: string; cardId?: string | number };
       return (
         <WithdrawalRow
-          bankName={bankName || '中國銀行'}
+          bankName={bankName || DEFAULT_BANK}
           cardId={cardId}
           amount={`${handleMoneyConversion({ value: money })}元`}
           createdAt={createdAt}
@@ -59,16 +74,3 @@ export default function LiveIncomeScreen() {
     </PageView>
   );
 }
-
-const IncomeList = ({ total }: { total: number | undefined }) => (
-  <ListAccountDetail
-    {...useBillList(total, getAnchorIncomeList)}
-    renderItem={({ item }) => (
-      <BillItem
-        title={giftTitle(item)}
-        time={formatDate(item.payAt, 'YYYY年MM月DD日 HH:mm')}
-        amount={`+${calcPrice(item.anchorReturnProfit)}`}
-      />
-    )}
-  />
-);

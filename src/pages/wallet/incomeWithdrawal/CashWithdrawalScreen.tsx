@@ -24,11 +24,13 @@ import { ALL_STATES } from './WithdrawalRow';
 type Quote = OrderCalls['GET /c/withdraw/withdrawalFee']['answer'];
 
 const TYPING_PAUSE = 1000;
+const DOUBLE_TAP_TIME = 500;
 
 const withdrawal: Deed = {
   key: 'withdrawal of income',
   async read() {
     const query = { pageNo: 1, pageSize: 1, status: ALL_STATES };
+    // An empty answer means that there are none.
     return (await getWithdrawList({ query, showError: false }))?.data?.[0]?.createdAt;
   },
 };
@@ -54,7 +56,7 @@ function useFee(amount: string) {
     return () => clearTimeout(timer);
   }, [amount]);
 
-  // If the service sends no total, the fee is unknown, too.
+  // The visible fee may be that of an earlier amount. If the service sends no total, the fee is unknown, too.
   const isFeeKnown = quote?.amount === amount && !!quote.totalAmount;
   return { fee: quote?.fee, isFeeKnown, askFee };
 }
@@ -97,12 +99,12 @@ export default function CashWithdrawalScreen() {
   async function handleConfirm() {
     const fault = faultOf({ amount, card, canWithdraw });
     if (fault) return Toast.showError(fault);
-    if (card && isFeeKnown) return withdraw(card.id);
+    if (isFeeKnown) return withdraw(card!.id);
     Toast.showError('手續費計算中，請稍後');
     // Requests the fee again, in case the last request has failed.
     const answer = await askFee().catch(tellFailure);
     // Until this function ends, the button ignores presses, so that a double tap does not accept the fee unread.
-    if (answer) await pause(500);
+    if (answer) await pause(DOUBLE_TAP_TIME);
   }
 
   return (

@@ -10,7 +10,8 @@ import { expectSuccess } from '#/net/returnCodes';
 import { reportError } from '#/platform/reportError';
 import { useAppDispatch } from '#/store/store';
 import { dialogColors, scalePx, scaleStyle } from '#/theme';
-import { inDollars } from '../moneyText';
+import { handleMoneyConversion } from '#/utils/figures/money';
+import { INCOME } from '../bills/assets';
 
 const dayOf = (time: number) => dayjs(time).format('YYYY-MM-DD');
 const today = () => dayOf(Date.now());
@@ -69,7 +70,7 @@ export function BillFlatList({ index, ref }: BillFlatListProps) {
           <BillItem
             title={Remark}
             time={CreatedAt}
-            amount={`${Type === 1 ? '+' : '-'}${inDollars(Number(Amount) || 0)}`}
+            amount={`${Type === INCOME ? '+' : '-'}${handleMoneyConversion({ value: Amount, retain: true })}`}
           />
         )}
       />

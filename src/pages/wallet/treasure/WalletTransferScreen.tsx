@@ -53,6 +53,7 @@ export default function WalletTransferScreen() {
     if (!navigation.isFocused()) return Toast.showSuccess(message);
     Alert.alert('系統提示', message, [
       { text: '關閉', style: 'cancel' },
+      // Going back leads to the treasure, whose screen opens this one.
       { text: `查看${target}`, onPress: () => (isDeposit ? navigation.goBack() : navigation.navigate('walletMax')) },
     ]);
   }

@@ -18,7 +18,7 @@ export function useVipPurchase() {
   // An earlier payment may have been booked since the user's record was loaded.
   useRequest(reload);
 
-  const showMembership = () =>
+  const reloadAndReturn = () =>
     whileBooked(MEMBERSHIP_BOOKING_TIME, async () => {
       await reload();
       if (!callback) return;
@@ -29,16 +29,17 @@ export function useVipPurchase() {
   return async (way: PaymentWay, VipConfigID: number) => {
     const plan = { VipConfigID, Kind: 1 } as const;
     const endBefore = endOfMembership();
-    // Closing the PayPal page does not mean that the user has paid, so their record is reloaded to find out.
-    const onClose = () => void showMembership();
+    // Closing the PayPal page also leads back to the other screen, whether or not the user has paid.
+    const onClose = () => void reloadAndReturn();
     const { status, earlier } = await (way === PAYPAL
       ? payByPaypal(plan, { reload, onClose })
       : handlePay(way, plan, { reload }));
     if (status !== 'paid') return;
-    // The PayPal page shows its own success message, and closing it calls `showMembership`.
+    // The PayPal page shows its own success message, and is still open.
     if (way === PAYPAL && !earlier) return reloadLater(reload);
-    if (!(await showMembership())) return;
-    if (earlier || endOfMembership() !== endBefore) return Toast.showSuccess(earlier ?? '支付成功');
+    if (!(await reloadAndReturn())) return;
+    if (earlier) return Toast.showSuccess(earlier);
+    if (endOfMembership() !== endBefore) return Toast.showSuccess('支付成功');
     Toast.showSuccess('支付成功，會員狀態稍後更新');
     reloadLater(reload);
   };
