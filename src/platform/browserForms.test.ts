@@ -5,8 +5,8 @@ import ts from 'typescript';
 const root = join(__dirname, '../..');
 
 /**
- * Compares components by their props alone, as one form may be a class and the other a function. They are known by the
- * capital letter of their names.
+ * Compares components by their props alone, as one form may be a class and the other a function. Only capitalized
+ * names are components: other functions can fit `ComponentType`, too, but their results must be compared.
  */
 const FORM = `
   import type { ComponentType, ReactNode } from 'react';
@@ -21,7 +21,7 @@ const FORM = `
 function errorsOf(text: string) {
   const name = join(__dirname, 'forms.ts');
   const { config } = ts.readConfigFile(join(root, 'tsconfig.json'), ts.sys.readFile);
-  const { options } = ts.parseJsonConfigFileContent({ ...config, include: [], files: [name] }, ts.sys, root);
+  const { options } = ts.parseJsonConfigFileContent({ ...config, include: [], files: [] }, ts.sys, root);
   const host = ts.createCompilerHost(options);
   const { getSourceFile } = host;
   host.getSourceFile = (file, version, ...rest) =>

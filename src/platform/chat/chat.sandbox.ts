@@ -17,7 +17,7 @@ import { type ChatEvent, openLine, type ServiceCalls } from './chatSocket';
 
 let line: ReturnType<typeof openLine> | undefined;
 
-/** Calls the service; `reader` validates data that other users have sent. */
+/** Returns a method that calls the service. `reader` validates the answer's `data`, which other users have sent. */
 const ask = <Name extends keyof ServiceCalls>(name: Name, reader?: (value: unknown) => unknown) =>
   (async (...args: Parameters<ServiceCalls[Name]>) => {
     const result: ChatResult = line ? await line.call(name, ...args) : NOT_SIGNED_IN;
@@ -88,6 +88,7 @@ export const chat: ChatKit = {
     line = own;
     const result = await own.call('login', userID, userSig);
     if (result.code === 0) emit('onConnectSuccess');
+    // Not `logout()`, which could end a newer login.
     else own.close();
     return result;
   },

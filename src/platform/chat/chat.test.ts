@@ -2,6 +2,8 @@ import axios from 'axios';
 import {
   type ChatKit,
   CONNECTION_LOST,
+  GroupAddOptEnum,
+  GroupMemberRoleTypeEnum,
   GroupTipsType,
   type ImMessage,
   INVALID_PARAMETERS,
@@ -23,6 +25,7 @@ jest.mock('../reportError', () => ({ reportError: (error: unknown) => mockReport
 jest.mock('../files/files', () => ({ openFile: async () => ({ size: 5000 }) }));
 jest.useFakeTimers();
 
+// The SDK logs its steps and every failure.
 for (const method of ['log', 'info', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
 // The extension `.ts` is needed, or Jest would load the sandbox's version.
 const { chat } = jest.requireActual<{ chat: ChatKit }>('./chat.ts');
@@ -48,6 +51,7 @@ beforeEach(async () => {
   service.recover();
   await signIn('me-1');
   heard.length = 0;
+  service.uploads.length = 0;
 });
 
 const getPage = (chatID: string, last?: ImMessage) =>
@@ -162,6 +166,7 @@ test('after a slow sign-out, the next user gets no messages of the previous one'
   chat.logout();
   const login = chat.login('other-1', 'signature');
   heard.length = 0;
+  // The previous user is still being signed out.
   await jest.advanceTimersByTimeAsync(1000);
   service.say('peer-1', 'me-1', 'for me too');
   expect((await soon(getPage('peer-1'))).code).not.toBe(0);
@@ -201,8 +206,10 @@ test('a group’s members are listed before the SDK has its own list of the grou
 });
 
 test('a group is made with its members, and gets another name', async () => {
-  const memberList = [{ userID: 'me-1', role: 400 }, { userID: 'peer-1' }];
-  const options = { groupType: 'Work', addOpt: 2, approveOpt: 2, isAllMuted: false, isSupportTopic: false };
+  const role = GroupMemberRoleTypeEnum.V2TIM_GROUP_MEMBER_ROLE_OWNER;
+  const memberList = [{ userID: 'me-1', role }, { userID: 'peer-1' }];
+  const addOpt = GroupAddOptEnum.V2TIM_GROUP_ADD_ANY;
+  const options = { groupType: 'Work', addOpt, approveOpt: addOpt, isAllMuted: false, isSupportTopic: false };
   const group = { groupName: '王小明, 陳志遠', notification: '', introduction: '', memberList };
   const { data: groupID = '' } = await soon(chat.createGroup({ ...group, ...options }));
   expect(service.nameOf(groupID)).toBe('王小明, 陳志遠');
@@ -250,6 +257,7 @@ test('a picture goes out with its progress, a short sound as one second, and a v
   };
   const picture = await send({ imageElem: PICTURE });
   expect(service.uploads).toMatchObject([{ key: 'key', file: 'file:///photos/a.jpg' }]);
+  // Half of the file, as the whole file counts as 99 percent.
   expect(progress).toEqual([49]);
   expect(picture).toMatchObject({ ImageInfoArray: [{ Width: 400, Height: 300 }, {}, {}] });
   expect(await send({ soundElem: { path: '/sounds/a.m4a', duration: 0.7 } })).toMatchObject({ Second: 1 });
