@@ -26,8 +26,8 @@ function tellOfGroup({ groupID, groupTipsElem }: ImMessage) {
 /** Types of notices that the user is no longer a member of a group. */
 const NOTICES = { kicked: 4, dismissed: 5, quit: 8 };
 
-function tellOfNotice({ payload, to }: Message) {
-  const groupID = payload.groupProfile?.groupID ?? to;
+function tellOfNotice({ payload }: Message) {
+  const { groupID } = payload.groupProfile;
   const operator = toMember({ userID: payload.operatorID });
   const type = payload.operationType;
   if (type === NOTICES.kicked) emit('onMemberKicked', groupID, operator, [toMember({ userID: getUserID() })]);

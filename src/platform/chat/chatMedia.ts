@@ -12,8 +12,12 @@ export const mediaTypeOf = (path: string, usualExtension: string) =>
 export const reportUpload = (message: ImMessage, share: number) =>
   emit('onSendMessageProgress', message, Math.floor(share * 99));
 
-/** For each `imageType` (full size, thumbnail, large) the `type` of that picture in a message. */
-const PICTURE_TYPES = [0, 2, 1];
+/** For each `imageType` the `type` of that picture in a message. */
+const PICTURE_TYPES = [
+  0, // full size
+  2, // thumbnail
+  1, // large
+];
 
 /** The address of a message's file. */
 function addressOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: number, isSnapshot: boolean) {
@@ -22,7 +26,7 @@ function addressOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: nu
 }
 
 /** Addresses of the files that have been asked for, except failed downloads. */
-const fetched = new Set<string>();
+const requested = new Set<string>();
 
 /**
  * Downloads a message's file into the browser's cache, unless it was asked for before. Resolves with `false` if there is
@@ -31,8 +35,8 @@ const fetched = new Set<string>();
 export async function fetchMedia(message: ImMessage, imageType: number, isSnapshot: boolean) {
   const address = addressOf(message, imageType, isSnapshot);
   if (!address) return false;
-  if (fetched.has(address)) return true;
-  fetched.add(address);
+  if (requested.has(address)) return true;
+  requested.add(address);
   const tell = (currentSize: number, totalSize: number, isFinish = false) =>
     emit('onMessageDownloadProgressCallback', { msgID: message.msgID, currentSize, totalSize, isFinish });
   try {
@@ -43,7 +47,7 @@ export async function fetchMedia(message: ImMessage, imageType: number, isSnapsh
       });
     }
   } catch (error) {
-    fetched.delete(address);
+    requested.delete(address);
     throw error;
   } finally {
     // Also after a failure, so that the progress ring disappears.

@@ -114,8 +114,9 @@ export const GroupMemberRoleTypeEnum = {
 export const V2TIM_GROUP_MEMBER_FILTER_ALL = 0;
 
 export interface ImMessage {
+  /** The second in which the message was created, "-", and a random number. */
   msgID: string;
-  /** Sequence number of the message in its chat. */
+  /** Sequence number in the chat; for a message to send, a number that sorts it among those of the same second. */
   seq?: number;
   elemType: number;
   /** Time of the message in epoch seconds. */

@@ -13,6 +13,7 @@ export type Sdk = ReturnType<typeof TencentCloudChat.create>;
 let startedSdk: Sdk | undefined;
 /** The user who is signed in to the chats, or is signing in. `ending` is aborted when that login ends. */
 let user: { id: string; ending: AbortController } | undefined;
+/** The user of the SDK's last sign-in, whose calls may still be pending. */
 let lastUserID = '';
 
 /** Tells the SDK about changes of the network, but not its first state, which the SDK would take for a change. */
@@ -102,14 +103,17 @@ export function signOut() {
   void enqueue(async () => startedSdk?.getLoginUser() && startedSdk.logout());
 }
 
-/** Signs in and waits until the SDK is ready, which is a moment after its answer. The login may end meanwhile. */
+/** Signs in and waits until the SDK is ready, a moment after its answer, unless the service ends the login meanwhile. */
 async function enter(sdk: Sdk, login: { userID: string; userSig: string }) {
   await sdk.login(login);
   while (sdk.getLoginUser() && !sdk.isReady()) await pause(10);
   if (!sdk.isReady()) throw loginEnded();
 }
 
-/** Signs the user in. While offline, this waits until the connection is back. */
+/**
+ * Signs the user in. While offline, this waits until the connection is back. A sign-in that another one or a sign-out has
+ * replaced may still resolve with code 0, so the caller compares its login afterwards.
+ */
 export async function signIn(userID: string, userSig: string): Promise<ChatResult> {
   signOut();
   const current = { id: userID, ending: new AbortController() };
@@ -124,5 +128,6 @@ export async function signIn(userID: string, userSig: string): Promise<ChatResul
     return toResult(() => enter(sdk, { userID, userSig }));
   });
   if (result?.code !== 0 && user === current) signOut();
+  // Only the queue's type needs the default: the task returns its errors.
   return result ?? NOT_SIGNED_IN;
 }

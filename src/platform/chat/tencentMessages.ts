@@ -1,4 +1,4 @@
-import type { Message } from '@tencentcloud/chat';
+import TencentCloudChat, { type Message } from '@tencentcloud/chat';
 import { openFile } from '../files/files';
 import { getLocalPath } from '../files/localPath';
 import { fetchMedia, mediaTypeOf, reportUpload } from './chatMedia';
@@ -13,26 +13,34 @@ async function fileOf(path = '', usualExtension: string, about: object) {
   return { uri, fileName: uri.split('/').pop(), fileSize: size, type: mediaTypeOf(path, usualExtension), ...about };
 }
 
-/** Returns the name of the SDK's function that creates this kind of message, and the payload for it. */
-async function contentOf({ elemType, textElem, customElem, imageElem, soundElem, videoElem }: ImMessage) {
+type CommonOptions = Omit<Parameters<Sdk['createTextMessage']>[0], 'payload'>;
+
+/** Opens the message's file, if any, and returns the function that creates the SDK's message. */
+async function prepare(
+  sdk: Sdk,
+  { elemType, textElem, customElem, imageElem, soundElem, videoElem }: ImMessage,
+): Promise<(options: CommonOptions) => Message> {
   if (imageElem) {
     const { width, height } = imageElem.imageList[0] ?? {};
-    return ['createImageMessage', { file: await fileOf(imageElem.path, 'jpg', { width, height }) }] as const;
+    const file = await fileOf(imageElem.path, 'jpg', { width, height });
+    return (options) => sdk.createImageMessage({ ...options, payload: { file } });
   }
   if (soundElem) {
     // In milliseconds, unlike a video's. The SDK would drop the fraction of a second instead of rounding.
     const duration = Math.round(soundElem.duration) * 1000;
-    return ['createAudioMessage', { file: await fileOf(soundElem.path, 'm4a', { duration }) }] as const;
+    const file = await fileOf(soundElem.path, 'm4a', { duration });
+    return (options) => sdk.createAudioMessage({ ...options, payload: { file } });
   }
   if (videoElem) {
     const { videoPath, duration, snapshotWidth: width, snapshotHeight: height } = videoElem;
-    return ['createVideoMessage', { file: await fileOf(videoPath, 'mp4', { duration, width, height }) }] as const;
+    const file = await fileOf(videoPath, 'mp4', { duration, width, height });
+    return (options) => sdk.createVideoMessage({ ...options, payload: { file } });
   }
   if (customElem) {
     const { data, desc: description, extension } = customElem;
-    return ['createCustomMessage', { data, description, extension }] as const;
+    return (options) => sdk.createCustomMessage({ ...options, payload: { data, description, extension } });
   }
-  if (textElem) return ['createTextMessage', { text: textElem.text }] as const;
+  if (textElem) return (options) => sdk.createTextMessage({ ...options, payload: { text: textElem.text } });
   throw new Error(`Messages of type ${elemType} cannot be sent`);
 }
 
@@ -43,14 +51,13 @@ async function send(sdk: Sdk, message: ImMessage) {
   // In a record of their own, as the SDK's types lack these options.
   const numbers = { clientTime, random, clientSequence: seq };
   const sender = getUserID();
-  const [create, payload] = await contentOf(message);
+  const create = await prepare(sdk, message);
   // The login may have ended while the file was opened, and the SDK would send the message in the next user's name.
   if (getUserID() !== sender) throw loginEnded();
-  const created: Message = sdk[create]({
+  const created = create({
     to: groupID ?? userID!,
-    conversationType: (groupID ? 'GROUP' : 'C2C') as never,
+    conversationType: groupID ? TencentCloudChat.TYPES.CONV_GROUP : TencentCloudChat.TYPES.CONV_C2C,
     ...numbers,
-    payload: payload as never,
     onProgress: (share: number) => reportUpload(message, share),
   });
   return toMessage((await sdk.sendMessage(created)).data.message)!;
@@ -69,13 +76,14 @@ const placeBefore = ({ groupID, timestamp, seq = 0 }: ImMessage): { time?: numbe
  */
 const getHistory = (conversationID: string, count: number, last?: ImMessage) =>
   ask(async (sdk) => {
+    // Nothing precedes a group's first message, and the sequence number 0 would request the newest ones.
+    if (last?.groupID && last.seq === 1) return [];
     let place = last && placeBefore(last);
     let page: ImMessage[] = [];
-    // Stops at a group's first message, as the sequence number 0 would request the newest ones.
-    while (page.length < count && place?.sequence !== 0) {
+    while (page.length < count) {
       const { data } = await patiently(() => sdk.getMessageListHopping({ conversationID, ...place }));
       page.push(...(data.messageList as Message[]).flatMap((message) => toMessage(message) ?? []).reverse());
-      // One-to-one chats return all messages of `last`'s second again, so `last` and the newer ones are dropped.
+      // One-to-one chats return all of `last`'s second again, perhaps in several pages. Drops `last` and the newer ones.
       const lastIndex = page.findIndex(({ msgID }) => msgID === last?.msgID);
       if (lastIndex >= 0) page = page.slice(lastIndex + 1);
       if (data.isCompleted || !data.messageList.length) break;
@@ -89,6 +97,7 @@ export const messages = {
   getC2CHistoryMessageList: (userID, ...page) => getHistory(`C2C${userID}`, ...page),
   getGroupHistoryMessageList: (groupID, ...page) => getHistory(`GROUP${groupID}`, ...page),
   async downloadMessage(message, imageType, isSnapshot) {
+    // The SDK downloads nothing, but `ask` ends the call with the login and converts its errors.
     const { code, data: hasAddress } = await ask(() => fetchMedia(message, imageType, isSnapshot));
     return code === 0 && !hasAddress ? INVALID_PARAMETERS : { code };
   },

@@ -113,10 +113,10 @@ function elementOf(elemType: number, payload: Message['payload']): Partial<ImMes
 export const toMessageID = (ID: string) => ID.split('-').slice(-2).join('-');
 
 /** Converts a message; undefined for one without content, for example because it was withdrawn. */
-export function toMessage(message: Message | undefined) {
-  if (!message?.payload || message.isRevoked) return undefined;
+export function toMessage(message: Message) {
+  if (!message.payload || message.isRevoked) return undefined;
   const elemType = ELEMENTS[message.type] ?? 0;
-  const isGroup = String(message.conversationType) === 'GROUP';
+  const isGroup = message.conversationType === 'GROUP';
   return readMessage({
     msgID: toMessageID(message.ID),
     seq: message.sequence,

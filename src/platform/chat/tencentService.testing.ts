@@ -25,7 +25,7 @@ interface Body {
 
 const EVENTS = { groupMessage: 3, groupNotice: 4, message: 9, notice: 10 };
 
-interface Held {
+interface StoredMessage {
   From_Account: string;
   MsgSeq: number;
   MsgRandom: number;
@@ -49,27 +49,40 @@ const UPLOADS = 'https://uploads.test/';
 const VIDEO = 2;
 
 const sockets = new Set<Socket>();
-const chats = new Map<string, Held[]>();
+const chats = new Map<string, StoredMessage[]>();
 const members = new Map<string, string[]>();
 const names = new Map<string, string>();
+/** The commands of all requests. */
+const requests: string[] = [];
+/** Fields of each uploaded form. */
+const uploads: Record<string, string | undefined>[] = [];
+/** Milliseconds until the answer to a command, to an 'upload' or to 'any' command. */
 const delays = new Map<string, number>();
+/** Error codes by command. */
 const refusals = new Map<string, number>();
 let isOnline = true;
 
 const seconds = () => Math.floor(Date.now() / 1000);
 const tinyID = (userID: string) => `tiny${userID}`;
-const chatOf = (key: string) => chats.get(key) ?? chats.set(key, []).get(key)!;
+const nameOf = (groupID: string) => names.get(groupID) ?? groupID;
+/** The key of a one-to-one chat; that of a group is its ID. */
 const pair = (one: string, other: string) => [one, other].sort().join();
 
+function chatOf(key: string) {
+  const chat = chats.get(key) ?? [];
+  chats.set(key, chat);
+  return chat;
+}
+
 /** Adds a message, unless the chat has it already. */
-function add(key: string, From_Account: string, message: Partial<Held>) {
-  const held = chatOf(key);
-  const known = message.MsgRandom && held.find(({ MsgRandom }) => MsgRandom === message.MsgRandom);
+function add(key: string, From_Account: string, message: Partial<StoredMessage>) {
+  const chat = chatOf(key);
+  const known = message.MsgRandom && chat.find(({ MsgRandom }) => MsgRandom === message.MsgRandom);
   if (known) return known;
-  const MsgSeq = held.length + 1;
+  const MsgSeq = chat.length + 1;
   const numbers = { MsgSeq, MsgRandom: MsgSeq, MsgTimeStamp: seconds(), MsgClientTime: seconds() };
-  const added: Held = { From_Account, TinyId: tinyID(From_Account), MsgBody: [], ...numbers, ...message };
-  held.push(added);
+  const added: StoredMessage = { From_Account, TinyId: tinyID(From_Account), MsgBody: [], ...numbers, ...message };
+  chat.push(added);
   return added;
 }
 
@@ -100,18 +113,15 @@ const answers: Record<string, (body: Body, userID: string) => object> = {
     return { MsgTime: MsgTimeStamp, MsgKey: '' };
   },
   getroammsg: ({ Peer_Account, MaxCnt, LastMsgTime, MsgKey }, userID) => {
-    const held = chatOf(pair(userID, Peer_Account));
-    const before = MsgKey
+    const chat = chatOf(pair(userID, Peer_Account));
+    // The key of a next page is the index at which the page before it began.
+    const end = MsgKey
       ? Number(MsgKey)
-      : held.filter((one) => !LastMsgTime || one.MsgTimeStamp <= LastMsgTime).length;
-    const MsgList = held.slice(Math.max(0, before - MaxCnt), before);
-    const first = MsgList[0];
-    const next = first && first.MsgSeq > 1 ? { MsgKey: String(first.MsgSeq - 1), LastMsgTime: first.MsgTimeStamp } : {};
-    return {
-      Complete: next.MsgKey ? 0 : 1,
-      MsgList: MsgList.map((one) => ({ ...one, To_Account: Peer_Account })),
-      ...next,
-    };
+      : chat.filter(({ MsgTimeStamp }) => !LastMsgTime || MsgTimeStamp <= LastMsgTime).length;
+    const start = Math.max(0, end - MaxCnt);
+    const MsgList = chat.slice(start, end).map((message) => ({ ...message, To_Account: Peer_Account }));
+    if (!start) return { Complete: 1, MsgList };
+    return { Complete: 0, MsgList, MsgKey: String(start), LastMsgTime: chat[start]!.MsgTimeStamp };
   },
   send_group_msg: ({ GroupId, MsgBody, Random, MsgClientTime }, userID) => {
     const { MsgTimeStamp, MsgSeq } = add(GroupId, userID, { MsgBody, MsgRandom: Random, MsgClientTime });
@@ -167,7 +177,7 @@ const groupRecord = (GroupId: string) => ({
   GroupId,
   ErrorCode: 0,
   Type: 'Private',
-  Name: service.nameOf(GroupId),
+  Name: nameOf(GroupId),
   MemberNum: members.get(GroupId)?.length,
   NextMsgSeq: chatOf(GroupId).length + 1,
   SelfInfo: { Role: 'Member', MsgSeq: 0 },
@@ -188,7 +198,7 @@ class Socket {
     const command = head.servcmd.split('.')[1]!;
     // Some of the SDK's requests name no user. They belong to the user of the request before.
     this.userID = head.a2 || head.identifier || this.userID;
-    service.requests.push(command);
+    requests.push(command);
     const ErrorCode = refusals.get(command) ?? 0;
     const answer = ErrorCode ? { ActionStatus: 'FAIL' } : answers[command]?.(body, this.userID);
     setTimeout(
@@ -207,13 +217,13 @@ class Socket {
 }
 
 /** Sends a message to a user or a group, and notifies those who are connected. */
-function say(from: string, to: string, Text: string, more: Partial<Held> = {}) {
+function say(from: string, to: string, Text: string, more: Partial<StoredMessage> = {}) {
   const isGroup = members.has(to);
   const message = { MsgBody: [{ MsgType: 'TIMTextElem', MsgContent: { Text } }], ...more };
-  const held = add(isGroup ? to : pair(from, to), from, message);
+  const stored = add(isGroup ? to : pair(from, to), from, message);
   const event = isGroup
-    ? { Event: EVENTS.groupMessage, GroupMsgArray: [{ ...held, ToGroupId: to, GroupInfo: { GroupId: to } }] }
-    : { Event: EVENTS.message, C2cMsgArray: [{ ...held, To_Account: to }] };
+    ? { Event: EVENTS.groupMessage, GroupMsgArray: [{ ...stored, ToGroupId: to, GroupInfo: { GroupId: to } }] }
+    : { Event: EVENTS.message, C2cMsgArray: [{ ...stored, To_Account: to }] };
   notify(isGroup ? members.get(to)! : [to], 'im_open_push.msg_push', event);
 }
 
@@ -246,7 +256,7 @@ class UploadRequest {
   send(form: Form) {
     // Files sent to any other address are lost.
     if (this.address !== UPLOADS) return;
-    service.uploads.push(Object.fromEntries(form.getParts().map((part) => [part.fieldName, part.uri ?? part.string])));
+    uploads.push(Object.fromEntries(form.getParts().map((part) => [part.fieldName, part.uri ?? part.string])));
     const time = delays.get('upload') ?? 2 * ROUND_TRIP;
     const progress = () => this.upload.onprogress?.({ loaded: 1, total: 2 });
     const succeed = () => {
@@ -259,8 +269,16 @@ class UploadRequest {
 }
 
 export const service = {
-  /** The commands of all requests. */
-  requests: [] as string[],
+  // What has arrived
+  requests,
+  uploads,
+  /** The last message of a one-to-one chat, as it was sent. */
+  lastOf: (one: string, other: string) => chatOf(pair(one, other)).at(-1)?.MsgBody as { MsgContent: object }[],
+  nameOf,
+  membersOf: (groupID: string) => members.get(groupID),
+
+  // What other users and the service do
+  say,
   /** Withdraws the last message that one user has sent to another. */
   withdraw(from: string, to: string) {
     const message = chatOf(pair(from, to)).at(-1)!;
@@ -269,11 +287,8 @@ export const service = {
     const notice = { WithdrawC2cMsgNotify: { C2cWithdrawInfoArray } };
     notify([to], 'im_open_push.msg_push', { Event: EVENTS.notice, C2cNotifyMsgArray: [notice] });
   },
-  /** Fields of each uploaded form. */
-  uploads: [] as Record<string, string | undefined>[],
-  /** The last message of a one-to-one chat, as it was sent. */
-  lastOf: (one: string, other: string) => chatOf(pair(one, other)).at(-1)?.MsgBody as { MsgContent: object }[],
-  say,
+  /** Creates a group. The SDK loads its list of groups when it signs in. */
+  addGroup: (groupID: string, userIDs: string[]) => void members.set(groupID, userIDs),
   /** Adds a group notice without notifying anybody. */
   tip: (groupID: string, from: string, MsgBody: object) =>
     void add(groupID, from, { Event: EVENTS.groupNotice, MsgBody }),
@@ -281,23 +296,19 @@ export const service = {
   expire(groupID: string, count: number) {
     for (let index = 0; index < count; index += 1) add(groupID, '', { IsPlaceMsg: 1 });
   },
-  nameOf: (groupID: string) => names.get(groupID) ?? groupID,
-  membersOf: (groupID: string) => members.get(groupID),
-  /** Creates a group. The SDK loads its list of groups when it signs in. */
-  addGroup: (groupID: string, userIDs: string[]) => void members.set(groupID, userIDs),
-  /** Delays responses to a command, to an 'upload' or to 'any' command by `time` ms. */
+  /** Signs the user out: by default because of a sign-in on another phone, with 3 by the service itself. */
+  kickOut(userID: string, KickType: 1 | 3 = 1) {
+    const notice = { KickoutMsgNotify: { KickType, NewInstInfo: {} } };
+    notify([userID], 'im_open_status.stat_forceoffline', { Event: EVENTS.notice, C2cNotifyMsgArray: [notice] });
+  },
+
+  // How the service answers
   slowDown: (command: string, time: number) => void delays.set(command, time),
-  /** Refuses a command with an error code. */
   refuse: (command: string, code: number) => void refusals.set(command, code),
   /** Ends all delays and refusals. */
   recover() {
     delays.clear();
     refusals.clear();
-  },
-  /** Signs the user out: by default because of a sign-in on another phone, with 3 by the service itself. */
-  kickOut(userID: string, KickType: 1 | 3 = 1) {
-    const notice = { KickoutMsgNotify: { KickType, NewInstInfo: {} } };
-    notify([userID], 'im_open_status.stat_forceoffline', { Event: EVENTS.notice, C2cNotifyMsgArray: [notice] });
   },
   setOnline(value: boolean) {
     isOnline = value;
