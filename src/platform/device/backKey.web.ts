@@ -10,11 +10,14 @@ window.addEventListener('backkey', press);
 /** The window whose history is used: not that of the app's own frame, whose entries a reload would lose. */
 const tab = window.frameElement?.matches('.phone') ? window.parent : window;
 
-/** The spare history entry has its position in the history as its state, counted from 1. No other state is a number. */
+/**
+ * The tab's history: a page before the app, if any | the app | the spare entry | pages in frames. The back button leaves the
+ * spare entry instead of the app. That entry's state is its position, counted from 1. No other state is a number.
+ */
 const isSpare = (state: unknown) => typeof state === 'number';
 
 function addSpare() {
-  tab.history.pushState(0, '');
+  tab.history.pushState(null, '');
   // No entries are ahead of the new one, so the length is its place.
   tab.history.replaceState(tab.history.length, '');
 }
@@ -23,9 +26,8 @@ function addSpare() {
 const isPageOpen = () => [...document.querySelectorAll('iframe')].some(({ clientWidth }) => clientWidth > 0);
 
 /**
- * Adds a history entry, so that the browser's back button leaves that entry instead of the app. Browsers skip entries
- * that were added before the user has clicked or typed; Escape and Alt do not count. The entries of a page in a frame
- * have to stay on top.
+ * Adds the spare entry if it is missing. Browsers skip entries that were added before the user has clicked or typed;
+ * Escape and Alt do not count. The entries of a page in a frame have to stay on top.
  */
 function keepSpare() {
   const isNeeded = navigator.userActivation?.hasBeenActive && !isSpare(tab.history.state);
@@ -34,25 +36,31 @@ function keepSpare() {
 window.addEventListener('click', keepSpare, true);
 window.addEventListener('keydown', keepSpare, true);
 
-/** Whether the tab showed another page before the app. Otherwise the spare entry is the second one of the history. */
+/**
+ * Whether the tab showed another page before the app; otherwise the spare entry is the second one of the history. Always
+ * false while another entry is the current one.
+ */
 export const hasPageBefore = () => tab.history.state > 2;
 
-let isReturning = false;
+/** Whether the back key was pressed, and the press is handled as soon as the tab is at the spare entry again. */
+let isPressPending = false;
+
 tab.onpopstate = ({ state }) => {
-  const hasReturned = isReturning;
-  isReturning = false;
+  const wasPressed = isPressPending;
+  isPressPending = false;
   if (isSpare(state)) {
-    // Going forward leads here, too, but is no press of the back key. Without a page before the app, `go` does nothing.
-    if (hasReturned && !press()) tab.history.go(-2);
+    // Forward to the spare entry: by the last branch, or by the user, which is no press. `go` leaves the app, and does
+    // nothing without a page before it.
+    if (wasPressed && !press()) tab.history.go(-2);
   } else if (isSpare(tab.history.state)) {
-    // After a page in a frame has gone back, WebKit still reports the state of the spare entry that was left. Going
+    // Back to the app in WebKit, which still reports the spare entry's state after a page in a frame has gone back. Going
     // forward would reload the app there, so the entry is added again. Not when the app is left, though: WebKit skips
     // entries that were added without a click, so whoever came back could only leave.
     if (!press() && hasPageBefore()) tab.history.back();
     else addSpare();
   } else {
-    // The next press needs the spare entry too, so the key is handled after returning to it.
-    isReturning = true;
+    // Back to the app. The next press needs the spare entry, too, so this one is handled after returning to it.
+    isPressPending = true;
     tab.history.forward();
   }
 };

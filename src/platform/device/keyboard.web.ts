@@ -23,6 +23,7 @@ export const onKeyboard = (_change: 'show' | 'hide', _listener: () => void) => (
 
 export function onComposing(field: unknown, listener: (text?: string) => void) {
   if (!(field instanceof HTMLInputElement)) return;
+  // These listeners are never removed, as they end with the field.
   field.addEventListener('compositionstart', () => listener(''));
   field.addEventListener('compositionend', () => listener());
 }
@@ -37,8 +38,8 @@ export function fitRows(field: unknown) {
   const isTooLow = () => field.scrollHeight > field.clientHeight;
   const fit = () => {
     if (!field.clientHeight) return;
+    // First down until the text no longer fits, then up. A field at its maximum height stays too low, hence the limit.
     while (field.rows > 1 && !isTooLow()) field.rows -= 1;
-    // A field at its maximum height stays too low, so its rows have a limit.
     while (isTooLow() && field.rows * LOWEST_LINE < field.scrollHeight) field.rows += 1;
   };
   fit();
@@ -48,15 +49,15 @@ export function fitRows(field: unknown) {
   return () => observer.disconnect();
 }
 
-/**
- * The return key sends the text; together with shift it starts a new line. While an input method is composing, the key
- * only confirms the word, and has another key code.
- */
+/** While an input method is composing, the return key only confirms the word, and has another key code. */
+const RETURN_KEY = 13;
+
+/** The return key sends the text; together with shift it starts a new line. */
 export const sendOnReturn = (send: () => void): TextInputProps => ({
   enterKeyHint: 'send',
   onKeyPress(event) {
     const { keyCode, shiftKey } = event.nativeEvent as unknown as KeyboardEvent;
-    if (keyCode !== 13 || shiftKey) return;
+    if (keyCode !== RETURN_KEY || shiftKey) return;
     event.preventDefault();
     send();
   },

@@ -12,6 +12,7 @@ const FILE_TYPES: Record<string, string> = {
   m4a: 'audio/mp4',
   pdf: 'application/pdf',
   txt: 'text/plain',
+  // Browsers show these two as plain text; under their own types they would download them.
   csv: 'text/plain',
   srt: 'text/plain',
   vtt: 'text/vtt',

@@ -47,6 +47,7 @@ export async function openFile(address: string): Promise<FileSource> {
   return {
     size: file.size,
     async read(start, end) {
+      // Opened for each read, since nobody tells when the last one is done.
       const handle = file.open(FileMode.ReadOnly);
       try {
         handle.offset = start;
