@@ -45,9 +45,10 @@ export function openEventSocket(
   DOWN.forEach((event) => socket.on(event, () => onConnection(false)));
   socket.on('connect', () => noteAnswer(address, true));
   socket.on('connect_error', () => noteAnswer(address, false));
-  // The library itself reconnects after a lost connection (the reason is an `Error`), not after a refusal or hang-up.
+  // The library itself reconnects after a lost connection, but not after the server has hung up or refused.
   let timer: ReturnType<typeof setTimeout>;
   function openLater() {
+    // After a refusal the connection is still open, and `open` alone would not send the new query.
     socket.close();
     timer = setTimeout(() => socket.open(), OPENS_AGAIN_AFTER);
   }
@@ -55,8 +56,10 @@ export function openEventSocket(
     if (reason === 'io server disconnect') openLater();
   });
   socket.on('error', (reason: unknown) => {
+    // A refusal has the server's own reason, and a lost connection an `Error`.
     if (!(reason instanceof Error)) openLater();
   });
+  // Removes the direction marks from all texts at once.
   const cleanTexts = (payload: unknown) => payload && JSON.parse(withoutMarks(JSON.stringify(payload)));
   events.forEach((event) => socket.on(event, (payload: unknown) => onEvent(event, cleanTexts(payload))));
   return {

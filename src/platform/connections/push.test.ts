@@ -1,15 +1,13 @@
+import { EventEmitter } from 'node:events';
 import type { JPushMessage } from './jpush';
 
 /** A phone with JPush's SDK, which forgets a tapped notification as soon as the app has taken it. */
 const mockPhone = {
-  system: 'ios',
-  listeners: new Map<(message?: JPushMessage) => void, string>(),
+  events: new EventEmitter(),
   tapped: null as JPushMessage | null,
-  tell: (name: string, message?: JPushMessage) =>
-    mockPhone.listeners.forEach((event, listener) => event === name && listener(message)),
   tap(message: JPushMessage) {
     mockPhone.tapped = message;
-    mockPhone.tell('onTapped');
+    mockPhone.events.emit('onTapped');
   },
 };
 
@@ -19,8 +17,8 @@ jest.mock('expo', () => ({
   requireOptionalNativeModule: () => ({
     register: async (...values: string[]) => values.join(),
     addListener(event: string, listener: () => void) {
-      mockPhone.listeners.set(listener, event);
-      return { remove: () => mockPhone.listeners.delete(listener) };
+      mockPhone.events.on(event, listener);
+      return { remove: () => mockPhone.events.off(event, listener) };
     },
     takeTapped() {
       const { tapped } = mockPhone;
@@ -34,14 +32,14 @@ jest.mock('expo-notifications', () => ({
   setNotificationHandler() {},
   setNotificationChannelAsync: async () => null,
   async getDevicePushTokenAsync() {
-    if (mockPhone.system === 'android') throw new Error('no Google services');
+    const { Platform } = await import('react-native');
+    if (Platform.OS === 'android') throw new Error('no Google services');
     return { data: 'token' };
   },
 }));
 
 async function load(system: 'android' | 'ios') {
-  mockPhone.system = system;
-  mockPhone.listeners.clear();
+  mockPhone.events.removeAllListeners();
   jest.resetModules();
   const { Platform } = await import('react-native');
   Platform.OS = system;
@@ -56,7 +54,7 @@ test('JPush gets the token of an iPhone, and needs no Google on Android', async 
 test.each(['', 'null', '{'])('a notification whose extras are "%s" is reported without any', async (extras) => {
   const { onPush } = await load('android');
   mockPhone.tapped = { id: 1, title: null, content: null, extras };
-  expect(await new Promise(onPush)).toHaveProperty('extras', {});
+  expect(await new Promise((resolve) => onPush(resolve))).toHaveProperty('extras', {});
 });
 
 test('each notification of JPush is opened once, also the one that started the app', async () => {
@@ -67,7 +65,7 @@ test('each notification of JPush is opened once, also the one that started the a
     onPush(({ notificationEventType, extras }) => heard.push(`${notificationEventType} ${extras.SourceID}`));
   mockPhone.tap(message(1));
   const stopListening = listen();
-  mockPhone.tell('onArrived', message(2));
+  mockPhone.events.emit('onArrived', message(2));
   mockPhone.tap(message(3));
   stopListening();
   mockPhone.tap(message(4));

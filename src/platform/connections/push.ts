@@ -88,6 +88,7 @@ type Listener = (content: PushContent) => void;
 /** Reports the notifications that Expo knows of. `wasTapped` tells whether the user had already tapped one. */
 function hearExpo(arrive: Listener, open: Listener) {
   function openTapped({ notification }: Notifications.NotificationResponse) {
+    // Otherwise the next `onPush` would report it again.
     Notifications.clearLastNotificationResponse();
     open(fromExpo(notification));
   }
@@ -111,7 +112,8 @@ function hearJPush(receiver: NonNullable<typeof jpushReceiver>, arrive: Listener
     receiver.addListener('onArrived', (message) => arrive(fromJPush(message))),
     receiver.addListener('onTapped', openTapped),
   ];
-  return { subscriptions, wasTapped: openTapped() };
+  const wasTapped = openTapped();
+  return { subscriptions, wasTapped };
 }
 
 /**

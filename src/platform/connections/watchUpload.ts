@@ -10,8 +10,8 @@ const LOWEST_SPEED = 10;
 /** Timeout in ms for an upload's whole request: a day, so that its silence ends it, and not the phone's default. */
 export const UPLOAD_TIMEOUT = 86_400_000;
 
-/** For each pending upload, the function that restarts its timer, and the bytes that count as sent. */
-const pending = new Map<() => void, number>();
+/** The pending uploads; `sent` is in bytes. */
+const pending = new Set<{ sent: number; restartTimer(): void }>();
 
 /**
  * Calls `end` when the signal aborts, and after `LONGEST_SILENCE` without upload progress. Data in the phone's send
@@ -20,23 +20,26 @@ const pending = new Map<() => void, number>();
  */
 export function watchUpload(end: () => void, signal: AbortSignal) {
   let timer: ReturnType<typeof setTimeout>;
-  function restart() {
-    clearTimeout(timer);
-    const sent = [...pending.values()].reduce((sum, bytes) => sum + bytes);
-    timer = setTimeout(end, LONGEST_SILENCE + Math.min(sent, MOST_BUFFERED) / LOWEST_SPEED);
-  }
-  pending.set(restart, 0);
-  restart();
+  const upload = {
+    sent: 0,
+    restartTimer() {
+      clearTimeout(timer);
+      const allSent = [...pending].reduce((sum, { sent }) => sum + sent, 0);
+      timer = setTimeout(end, LONGEST_SILENCE + Math.min(allSent, MOST_BUFFERED) / LOWEST_SPEED);
+    },
+  };
+  pending.add(upload);
+  upload.restartTimer();
   signal.addEventListener('abort', end);
   if (signal.aborted) end();
   return {
     noteProgress(sent: number) {
-      pending.set(restart, sent);
-      for (const restartTimer of pending.keys()) restartTimer();
+      upload.sent = sent;
+      pending.forEach(({ restartTimer }) => restartTimer());
     },
     stop() {
       clearTimeout(timer);
-      pending.delete(restart);
+      pending.delete(upload);
       signal.removeEventListener('abort', end);
     },
   };
