@@ -37,6 +37,7 @@ export default function HomeShortVideoScreen() {
 
   function select(index: number) {
     TopToast.hideAll();
+    // The live tab, which a task selects, may be missing.
     if (tabs[index]) dispatch(setShortVideoTabCategory(tabs[index].categoryKind));
   }
 
@@ -50,11 +51,11 @@ export default function HomeShortVideoScreen() {
     showLives: () => select(indexOf(classification.live)),
   });
   useWatching(isFocused);
-  // The app's tab bar is black while this tab shows videos.
+  // The app's tab bar is black while this screen shows videos.
   useEffect(() => {
     dispatch(setButtonBarBgColorAction({ isFocused: isFocused && !isWhite }));
   }, [isFocused, isWhite, dispatch]);
-  // Messages at the top close when the user leaves this tab.
+  // Messages at the top close when the user leaves this screen.
   useEffect(() => {
     if (isFocused) return TopToast.hideAll;
   }, [isFocused]);
@@ -69,6 +70,7 @@ export default function HomeShortVideoScreen() {
           barStyle={isWhite ? 'dark-content' : 'light-content'}
         />
       )}
+      {/* The header is positioned absolutely, and would ignore the padding of the outer view. */}
       <View style={styles.fill}>
         {tabs.length > 0 && (
           <TabsContent

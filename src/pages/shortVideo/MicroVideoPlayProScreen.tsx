@@ -9,30 +9,30 @@ import {
   useFeedList,
 } from '#/features/shortVideo';
 import { useParams } from '#/navigation';
-import { getItems, getItemsLockOrder } from '#/net/endpoints/items';
+import { getItemsLockOrder } from '#/net/endpoints/items';
 
 /** The short videos of one author, starting with the selected one. */
 export default function MicroVideoPlayProScreen() {
   const { userId, index, itemId, body, isRecommend, recommendPageSize = 8, poster } = useParams('MicroVideoPlayPro');
-  const callerPages = body.Offset || 1;
+  const loadedPages = body.Offset || 1;
   const Limit = body.Limit || 10;
   const isRefreshed = useRef(false);
 
-  /** The first page repeats everything that the previous screen has loaded; further pages continue after it. */
+  /** The first page holds all `loadedPages` of the previous screen's list; further pages continue after them. */
   async function getPage(pageNo: number): Promise<FeedPage<FeedItem>> {
     if (pageNo === 1) return getFirstPage();
-    const Offset = callerPages + pageNo - 1;
+    const Offset = loadedPages + pageNo - 1;
     if (isRecommend) return getRecommendedVideos({ Offset, Limit: recommendPageSize });
     return getListedVideos({ ...body, Offset, Limit }, getItemsLockOrder);
   }
 
   async function getFirstPage() {
-    const request = isRefreshed.current ? getItems : getItemsLockOrder;
-    const first = await getListedVideos({ ...body, Offset: 1, Limit: callerPages * Limit }, request);
-    const holdsSelected = !itemId || first.rows.some(({ id }) => id === itemId);
-    // After a refresh, the selected video need not be there.
-    if (holdsSelected || first.isEnd || isRefreshed.current) return first;
-    // New videos have pushed the selected one onto the next page.
+    const request = { ...body, Offset: 1, Limit: loadedPages * Limit };
+    // A refresh may change the order, and the selected video need not be there.
+    if (isRefreshed.current) return getListedVideos(request);
+    const first = await getListedVideos(request, getItemsLockOrder);
+    if (!itemId || first.isEnd || first.rows.some(({ id }) => id === itemId)) return first;
+    // New videos have pushed the selected one onto the next page. The list loads that again later, and drops repeats.
     const next = await getPage(2);
     return { ...next, rows: [...first.rows, ...next.rows] };
   }

@@ -17,6 +17,7 @@ export default function ShortVideoPreviewScreen() {
   return (
     <View style={styles.screen}>
       <Modal
+        // Under another screen, an open modal is only hidden: its video would play on.
         isVisible={isFocused}
         accessibilityLabel="短視頻"
         animationIn="zoomIn"

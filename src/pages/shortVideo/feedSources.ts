@@ -37,7 +37,7 @@ type VideoView = typeof ALL_VIDEOS | typeof LANDSCAPE_VIDEOS;
 /** Loads one page of a feed. */
 type Source = (Offset: number, VideoView: VideoView) => Promise<FeedPage<FeedRow>>;
 
-/** Leaves out missing and empty records, as an entry holds one of three kinds. */
+/** Leaves out the records that entries lack: the service omits them or sends them without an ID. */
 const filled = <Part extends { ID: number }>(parts: (Part | undefined)[]) =>
   parts.filter((part): part is Part => !!part?.ID);
 
@@ -45,6 +45,7 @@ const getBlended: Source = async (Offset, VideoView) => {
   const answer = expectSuccess(await getBlendedVideo({ body: { Limit: PAGE_SIZE, Offset, VideoView } }));
   return feedPage(
     answer.Data,
+    // Sorted by kind, not in the order of the entries.
     (entries) => [
       ...getAppointAttrData(filled(entries.map(({ Item }) => Item))),
       ...getLivePlayAppointAttrData(filled(entries.map(({ ZmbLive }) => ZmbLive))),

@@ -7,19 +7,19 @@ import { useViewer } from '#/store/logins';
 function useRightsKey() {
   const viewer = useViewer();
   const isVip = useIsVip();
-  const [last, setLast] = useState({ viewer, isVip, changes: 0 });
+  const [last, setLast] = useState({ viewer, isVip, membershipChanges: 0 });
   if (last.viewer !== viewer || last.isVip !== isVip) {
-    // Another viewer changes the key anyway, and a membership that has just loaded has not changed.
-    const hasMembershipChanged = last.viewer === viewer && last.isVip !== undefined;
-    setLast({ viewer, isVip, changes: hasMembershipChanged ? last.changes + 1 : last.changes });
+    // `isVip` is undefined until the user's record has loaded, which is no change. Another viewer changes the key anyway.
+    const hasChanged = last.viewer === viewer && last.isVip !== undefined;
+    setLast({ viewer, isVip, membershipChanges: last.membershipChanges + (hasChanged ? 1 : 0) });
   }
-  return `${viewer} ${last.changes}`;
+  return `${viewer} ${last.membershipChanges}`;
 }
 
 /** The options that load a feed when it is first shown, and reload it after a change of user or membership. */
 export function useFeedStart(isActive: boolean) {
   const key = useRightsKey();
-  // After a change, a hidden feed waits until it is shown again.
+  /** The key for which the feed was last shown. After a change, a hidden feed waits until it is shown again. */
   const [shownFor, setShownFor] = useState<string>();
   if (isActive && shownFor !== key) setShownFor(key);
   return { key, enabled: shownFor === key };

@@ -19,11 +19,10 @@ export function LiveFeed({ isActive, mayPlay }: FeedProps) {
     if (isActive && isLogin) setLiveTaskStatus();
   }, [isActive, isLogin]);
 
-  // The shop's rooms are shown only after the main list is complete; otherwise, new rooms would push them down.
-  const reached = main.isEnd || main.hasFailed ? lists : [main];
-  const refreshing = lists.some((list) => list.refreshing);
+  // While the main list still grows, its new rooms would push the shop's down.
+  const showsShop = main.isEnd || main.hasFailed;
   const feed = {
-    rows: reached.flatMap(({ rows }) => rows),
+    rows: showsShop ? [...main.rows, ...shop.rows] : main.rows,
     isLoading: lists.some(({ isLoading }) => isLoading),
     onRefresh: () => lists.forEach((list) => list.onRefresh()),
   };
@@ -37,7 +36,7 @@ export function LiveFeed({ isActive, mayPlay }: FeedProps) {
       hasFailed={lists.some(({ hasFailed }) => hasFailed)}
       isEnd={lists.every(({ isEnd }) => isEnd)}
       endsWhenEmpty
-      onEndReached={() => reached.at(-1)?.onEndReached()}
+      onEndReached={showsShop ? shop.onEndReached : main.onEndReached}
       onRetry={() => lists.forEach((list) => list.onRetry())}
       // A hidden tab keeps only its current page.
       renderPage={(room, { height, isCurrent }) =>
@@ -47,7 +46,7 @@ export function LiveFeed({ isActive, mayPlay }: FeedProps) {
             height={height}
             isActive={isActive}
             isPlay={mayPlay && isCurrent}
-            refreshing={refreshing}
+            refreshing={lists.some(({ refreshing }) => refreshing)}
           />
         )
       }

@@ -25,21 +25,19 @@ function useFeed(kind: number, isActive: boolean) {
 
   async function loadLandscapes(pageNo: number) {
     const page = await getVideoData(kind, pageNo, LANDSCAPE_VIDEOS);
+    // Without the known rows: `landscapes` goes on to the next page only if this one adds nothing.
     const known = new Set(feed.rows.map(rowKey));
     const rows = page.rows.filter((row) => !known.has(rowKey(row)));
     feed.append(rows);
     return { ...page, rows };
   }
   const landscapes = useFeedList(loadLandscapes, { keyOf: rowKey, key, enabled: isFull });
+  const { isEnd, hasFailed, onEndReached, onRetry } = landscapes;
 
   if (!isFull) return feed;
-  // The visible rows are those of `feed`: they stay while `landscapes` loads, whose refresh would not replace them.
-  return {
-    ...landscapes,
-    rows: feed.rows.filter((row) => !isRoom(row) && isLandscape(row)),
-    isLoading: feed.isLoading,
-    onRefresh: undefined,
-  };
+  const rows = feed.rows.filter((row) => !isRoom(row) && isLandscape(row));
+  // A refresh of `feed` would remove the rows that `landscapes` has added.
+  return { ...feed, rows, isEnd, hasFailed, onEndReached, onRetry, onRefresh: undefined };
 }
 
 export interface FeedProps {

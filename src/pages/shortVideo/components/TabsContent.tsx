@@ -11,9 +11,9 @@ import { LiveFeed } from './LiveFeed';
 import { ShortVideo } from './ShortVideo';
 import { HEADER_HEIGHT } from './TabsHeader';
 
-/** The films and TV page of the short video tab. */
+/** The page with films and TV. */
 function HallPage({ active }: { active: boolean }) {
-  // The list is mounted when it is first shown, so that it does not delay the tab's first video.
+  // The list is mounted when it is first shown, so that it does not delay the first video.
   const [wasShown, setWasShown] = useState(active);
   if (active && !wasShown) setWasShown(true);
   return <View style={styles.hall}>{wasShown && <FirstList active={active} />}</View>;
