@@ -17,7 +17,7 @@ import { useWalletBalance } from '#/store/selectors';
 import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
-import { handleMoneyConversion, multiply, toCents, toWholeCents } from '#/utils/figures/money';
+import { handleMoneyConversion, multiply, toWholeCents } from '#/utils/figures/money';
 import { faultOf, getCurrentRatio, LEAST_POINTS } from './rules';
 
 const conversion = listedDeed('conversion of points', getIntegrationBills, {
@@ -32,20 +32,21 @@ export default function IntegrationToMIRELCOINScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const { TotalIntegration } = useWalletBalance();
-  const total = TotalIntegration ?? 0;
+  /** In hundredths of a point, unlike `points`. */
+  const available = TotalIntegration ?? 0;
   const level = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig[omuReducer.userInfo.BeeLevel ?? 0]);
   const rate = getCurrentRatio(level);
   const statusObj = useFreshWallet(loadPointsAndRate, TotalIntegration);
   const [points, setPoints] = useState('');
-  const isFilled = total > 0 && points !== '';
+  const canExchange = available > 0 && points !== '';
 
   function handleSelectIntegration(amount: string) {
-    if (toCents(amount) > total) return Toast.showInfo('兌換數量大於可用積分');
-    setPoints(amount);
+    const fault = faultOf(amount, available);
+    return fault ? Toast.showInfo(fault) : setPoints(amount);
   }
 
   function handleConfirm() {
-    const fault = faultOf(points, total);
+    const fault = faultOf(points, available);
     return fault ? Toast.showInfo(fault) : exchange(toWholeCents(points));
   }
   async function exchange(ToAmount: number) {
@@ -73,29 +74,29 @@ export default function IntegrationToMIRELCOINScreen() {
           </View>
           <View style={styles.points}>
             <Text style={styles.label}>可用積分</Text>
-            <FittingText style={styles.total}>{handleMoneyConversion({ value: total })}</FittingText>
+            <FittingText style={styles.total}>{handleMoneyConversion({ value: available })}</FittingText>
           </View>
         </View>
         <Text style={styles.rate}>
           {`(積分兌換MIRELCOIN，MIRELCOIN : 積分 = ${rate?.ratio ?? '--'}，最低兌換為${LEAST_POINTS}積分)`}
         </Text>
         <FormCard title={`兌換 MIRELCOIN 數量 ${rate ? multiply(points, rate.value) : ''}`}>
-          <FieldBox onClear={isFilled ? () => setPoints('') : undefined}>
+          <FieldBox onClear={canExchange ? () => setPoints('') : undefined}>
             <TextInput
               accessibilityLabel="積分"
-              placeholder={total ? '請輸入積分' : '暫無積分可兌換'}
+              placeholder={available ? '請輸入積分' : '暫無積分可兌換'}
               keyboardType="decimal-pad"
               maxLength={16}
               value={points}
               style={styles.input}
               onChangeText={setPoints}
             />
-            {isFilled && <Text style={styles.unit}>積分</Text>}
+            {canExchange && <Text style={styles.unit}>積分</Text>}
           </FieldBox>
           <QuickAmounts amount={points} onSelect={handleSelectIntegration} />
         </FormCard>
       </KeyboardAwareScrollView>
-      <SubmitButton noEarlyPress text="立即兌換" disable={!isFilled} onPress={handleConfirm} />
+      <SubmitButton noEarlyPress text="立即兌換" disable={!canExchange} onPress={handleConfirm} />
     </PageView>
   );
 }

@@ -1,14 +1,15 @@
 import type { BeeLevel } from '#/net/contract/tasks';
 import { decimalToFraction } from '#/utils/figures/counts';
-import { multiply, subtract, toCents, toWholeCents } from '#/utils/figures/money';
+import { multiply, subtract, toCents } from '#/utils/figures/money';
 
 /** The minimum exchange. */
 export const LEAST_POINTS = 200;
 
 /** The error that prevents an exchange, if any; `available` is in hundredths of a point. */
 export function faultOf(points: string, available: number) {
-  if (toWholeCents(points) < LEAST_POINTS * 100) return `最低兌換不能低於${LEAST_POINTS}積分`;
-  if (toCents(points) > available) return '兌換數量大於可用積分';
+  const cents = toCents(points);
+  if (cents < LEAST_POINTS * 100) return `最低兌換不能低於${LEAST_POINTS}積分`;
+  if (cents > available) return '兌換數量大於可用積分';
   return undefined;
 }
 

@@ -11,9 +11,9 @@ export interface PhoneNumber {
 const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '');
 
 function isBoundNumber({ area, phone }: PhoneNumber, bound: string) {
-  // Of a masked number, like 091****678, only the end can be compared.
+  // A masked number, like 091****678, may begin with the country code or a 0, so only its end is compared.
   if (bound.includes('*')) return digitsOf(phone).endsWith(digitsOf(bound.slice(bound.lastIndexOf('*') + 1)));
-  // The bound number may contain the country code, after which some countries keep the leading 0 and others drop it.
+  // The bound number may lack the country code, or keep the 0 after it: 0912345678, 886912345678, 2250701234567.
   return [phone, area + phone, area + digitsOf(phone)].some((variant) => digitsOf(variant) === digitsOf(bound));
 }
 

@@ -41,7 +41,7 @@ const transferOf = ({ CoinType, ToAddress, ToAmount }: TokenTransfer): Deed<Last
       const body = { CoinType: coin, Offset, Limit: 100 };
       const { Data = [], TotalPage = 0 } = expectSuccess(await getCoinBills({ body, showError: false }));
       const last = Data.find((bill) => !isIncome(bill) && (bill.To || '').toLowerCase() === To);
-      // A new transaction is on the first page. Only one from before the transfer can have moved to a later page.
+      // A new transaction is on the first page, but the one from before the transfer may have moved to a later page.
       if (last || !before || Offset >= TotalPage) return last?.ID;
     }
   },
