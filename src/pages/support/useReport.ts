@@ -25,11 +25,12 @@ export function useReport(ItemID: number) {
   useDelayed(useIsFocused() && stage === 'sent', RETURN_DELAY, navigation.goBack);
 
   async function send({ reason, description, resources }: Report) {
+    // The service expects an empty object if the user has added nothing.
     const details = description || resources ? { description, resources } : {};
     setStage('sending');
     const body = { ItemID, ReportTypeID: reason.ID, Extra: JSON.stringify(details) };
     const request = () => postReport({ body, showError: false });
-    // After a lost answer the result stays unknown, as the service does not list a user's reports.
+    // The service does not list a user's reports, so after a lost answer they only learn that the result is unknown.
     const look = () => Promise.reject(new UncertainError());
     const done = await attempt(() => withLookup(request, look), '舉報失敗，請稍後再試');
     if (!done) return setStage('editing');

@@ -63,13 +63,14 @@ function useChannels() {
   const { value: channelList = [], isLoading, hasFailed, reason, reload } = useRequest(getTVChannelList);
   // Reloads the channels after a login, because the service returns different addresses for each user.
   useEffect(() => onEvent('updateTVList', reload), [reload]);
+  // The list may have become shorter since the previous screen has loaded it.
   const channel = channelList.find(({ ID }) => ID === (chosenID ?? tvInfo?.ID)) ?? channelList[index] ?? channelList[0];
 
-  // A locked channel is loaded again for members, because a membership may be booked after the user has returned here.
-  const isOutdated = !!useIsVip() && !!channel && !channel.SourceURL;
+  // Locked channels have no address. Members load them again, as a membership may be booked after the user's return.
+  const mayBeUnlocked = !!useIsVip() && !!channel && !channel.SourceURL;
   useEffect(() => {
-    if (isOutdated) reload();
-  }, [isOutdated, reload]);
+    if (mayBeUnlocked) reload();
+  }, [mayBeUnlocked, reload]);
 
   return { channelList, channel, choose, isLoading, hasFailed, reason, reload };
 }
@@ -85,12 +86,12 @@ export default function TVDetailScreen() {
 
   function whyNoPicture(): PlayerNotice | undefined {
     if (source) return undefined;
-    // The reason is shown here, since a toast could cover the success message of a membership's payment.
-    if (hasFailed || (!channel && !isLoading))
-      return { ...LOAD_FAILED, tips: reason || LOAD_FAILED.tips, onPress: reload };
-    if (channel && isForVip(channel) && !isVip)
+    if (channel && !hasFailed && isForVip(channel) && !isVip)
       return { button: '付費會員專享', onPress: () => navigation.navigate('vip', { callback: reload }) };
-    if (!isLoading) return { ...LOAD_FAILED, tips: '暫無播放資源', onPress: reload };
+    if (isLoading) return undefined;
+    // The reason is shown here, since a toast could cover the success message of a membership's payment.
+    const tips = channel && !hasFailed ? '暫無播放資源' : reason || LOAD_FAILED.tips;
+    return { ...LOAD_FAILED, tips, onPress: reload };
   }
   const notice = whyNoPicture();
 

@@ -36,8 +36,8 @@ function VersionRow() {
   );
 }
 
-/** Height of the picture's row (56) and six others (50), kept free while they load: the buttons below must not move. */
-const PROFILE_HEIGHT = moderateScale(356);
+/** Height of the picture's row and six others, kept free while they load: the buttons below must not move. */
+const PROFILE_HEIGHT = moderateScale(56 + 6 * 50);
 
 /** The user's profile. Only these rows wait for the record, so that users can sign out even if it fails to load. */
 function ProfileRows({ onEdit }: { onEdit: (field: TextField) => void }) {

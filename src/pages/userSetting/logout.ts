@@ -26,11 +26,12 @@ const readList = async (key: string) => parseArray((await appStorage.getItem(key
 /** Signs the user out, but asks first if that deletes unfinished work. */
 export async function askToLogout() {
   const { userInfo, cloudFilesUploading } = store.getState().omuReducer;
+  const { ID = 0 } = userInfo;
   const work = {
-    草稿: await getCreateDraft(userInfo.ID ?? 0).catch(reportError),
+    草稿: await getCreateDraft(ID).catch(reportError),
     // The store has no list until some seconds after the start, and none at all offline.
     未完成的上傳: cloudFilesUploading ?? (await readList(CLOUD_UPLOADING_KEY)),
-    未發送的消息: await readList(KEY_UNSENT + userInfo.ID),
+    未發送的消息: await readList(KEY_UNSENT + ID),
   };
   const lost = Object.entries(work).filter(([, list]) => list?.length);
   if (!lost.length) return logout();

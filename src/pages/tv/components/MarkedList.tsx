@@ -3,21 +3,20 @@ import { FlatList, type FlatListProps } from 'react-native';
 
 interface MarkedListProps<Row> extends FlatListProps<Row> {
   rowHeight: number;
-  /** The index of the highlighted row, or -1. */
+  /** The index of the marked row, or -1. */
   marked: number;
-  /** Where the highlighted row is scrolled to: 0 is the top of the list, 1 the bottom. */
+  /** Where the marked row is scrolled to: 0 is the top of the list, 1 the bottom. */
   viewPosition: number;
 }
 
-/** A list that scrolls to its highlighted row. All rows have the same height. */
+/** A list that scrolls to its marked row. All rows have the same height. */
 export function MarkedList<Row>({ rowHeight, marked, viewPosition, ...rest }: MarkedListProps<Row>) {
   const list = useRef<FlatList<Row>>(null);
   const [height, setHeight] = useState(0);
 
   useEffect(() => {
-    if (!height || marked < 0) return;
-    list.current?.scrollToOffset({ offset: Math.max(0, marked * rowHeight - (height - rowHeight) * viewPosition) });
-  }, [height, marked, rowHeight, viewPosition]);
+    if (height && marked >= 0) list.current?.scrollToIndex({ index: marked, viewPosition });
+  }, [height, marked, viewPosition]);
 
   return (
     <FlatList

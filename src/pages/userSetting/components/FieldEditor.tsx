@@ -38,7 +38,7 @@ export function FieldEditor({ field, text, onChangeText, onClose }: FieldEditorP
     const fault = faultOf(field, text);
     if (fault) return openToastShow(fault);
     const value = toValue(text);
-    // Hiding the keyboard closes the editor.
+    // A stored address may have capitals, which `toValue` removes. Hiding the keyboard closes the editor.
     if (isContact && (text === stored || value === stored)) return dismissKeyboard();
     isSaving.current = true;
     const isSaved = await updateInfo({ [field]: value });
