@@ -26,8 +26,9 @@ function tellOfGroup({ groupID, groupTipsElem }: ImMessage) {
 /** Types of notices that the user is no longer a member of a group. */
 const NOTICES = { kicked: 4, dismissed: 5, quit: 8 };
 
-function tellOfNotice({ payload }: Message) {
-  const { groupID } = payload.groupProfile;
+function tellOfNotice({ payload, to }: Message) {
+  // Without a profile the message's own group counts.
+  const groupID = payload.groupProfile?.groupID ?? to;
   const operator = toMember({ userID: payload.operatorID });
   const type = payload.operationType;
   if (type === NOTICES.kicked) emit('onMemberKicked', groupID, operator, [toMember({ userID: getUserID() })]);
