@@ -14,7 +14,7 @@ import { getDelayering } from './tree';
 
 /**
  * Creates a folder, by default in the root, and reloads the drive. Resolves with undefined after an error, otherwise
- * with its `id`, which the service may omit.
+ * with `{ id }`, undefined if the service omits it.
  */
 export async function createFolder(Name: string, place?: Pick<NetworkDiskFile, 'ParentID' | 'Level'>) {
   const folder = { Name, FileType: 'folder', ...place } as const;

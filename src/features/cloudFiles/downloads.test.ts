@@ -63,7 +63,8 @@ test('a file that arrives after its screen was left does not open', async () => 
   await previewFile({ ...navigation, isFocused: () => false }, keys, file);
   jest.mocked(getPlayUrl).mockResolvedValueOnce({ Code: 1000, URL: 'http://storage/video.mp4' });
   await previewFile({ ...navigation, isFocused: () => false }, keys, { ...file, FileType: 'video' });
-  expect([mockOpen.mock.calls, navigation.push.mock.calls]).toEqual([[], []]);
+  expect(mockOpen).not.toHaveBeenCalled();
+  expect(navigation.push).not.toHaveBeenCalled();
 });
 
 test('a file that no app opens is refused with a message', async () => {
@@ -71,12 +72,6 @@ test('a file that no app opens is refused with a message', async () => {
   notices.showError = jest.fn();
   await previewFile(navigation, keys, file);
   expect(notices.showError).toHaveBeenCalledWith('不支持此類型文件');
-});
-
-test('a download with an incomplete part fails and leaves no file', async () => {
-  jest.mocked(fetchBase64).mockResolvedValueOnce(encode('first'));
-  await downloadCloudFile(keys, file);
-  expect([disk.files.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['下載失敗']]);
 });
 
 test('a file that is larger than the drive says is saved all the same, and only once', async () => {
@@ -93,10 +88,14 @@ test('a download that the user has changed is not opened in place of the file on
   expect(mockOpen.mock.calls.map(([address]) => contentOf(address))).toEqual([whole]);
 });
 
-test('a lost part leaves nothing behind that the next try would take for the file', async () => {
-  jest.mocked(fetchBase64).mockResolvedValueOnce(encode('first')).mockRejectedValueOnce(new Error('lost'));
+test.each([
+  ['an incomplete', async () => encode('second')],
+  ['a lost', () => Promise.reject(new Error('lost'))],
+])('%s part leaves nothing behind that the next try would take for the file', async (_, loadSecond) => {
+  jest.mocked(fetchBase64).mockResolvedValueOnce(encode('first')).mockImplementationOnce(loadSecond);
   await downloadCloudFile(keys, file);
-  expect([disk.files.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['下載失敗']]);
+  expect(disk.files.size).toBe(0);
+  expect(notices.showInfo).toHaveBeenLastCalledWith('下載失敗');
   await downloadCloudFile(keys, file);
   expect(notices.showInfo).toHaveBeenLastCalledWith('文件已保存:/storage/emulated/0/Download/合同.pdf');
 });
@@ -115,7 +114,9 @@ test.each([
       return encode('second');
     });
   await begin();
-  expect([disk.files.size, jest.mocked(notices.showInfo).mock.calls, mockOpen.mock.calls]).toEqual([0, [], []]);
+  expect(disk.files.size).toBe(0);
+  expect(notices.showInfo).not.toHaveBeenCalled();
+  expect(mockOpen).not.toHaveBeenCalled();
 });
 
 test.each([
@@ -160,6 +161,7 @@ test.each([
 });
 
 test('another file of the same name and size, and a new version of a file, show their own contents', async () => {
+  // Its content is as long as that of `file`.
   const other = { ...file, ID: 6, SignURL: 'third and, fourth part' };
   const newVersion = { ...other, ID: 5 };
   await Promise.all([downloadCloudFile(keys, file), downloadCloudFile(keys, other)]);
@@ -174,7 +176,8 @@ test('another file of the same name and size, and a new version of a file, show 
 test('a nearly full phone downloads no file, but opens one for which it has just enough space', async () => {
   const space = jest.replaceProperty(Paths, 'availableDiskSpace', whole.length);
   await downloadCloudFile(keys, file);
-  expect([disk.files.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['沒有足夠的空間']]);
+  expect(disk.files.size).toBe(0);
+  expect(notices.showInfo).toHaveBeenLastCalledWith('沒有足夠的空間');
   await previewFile(navigation, keys, file);
   expect(mockOpen).toHaveBeenCalledTimes(1);
   space.replaceValue(whole.length - 1);

@@ -57,9 +57,9 @@ async function moveToFree(address: string, { preferred, unique }: Target) {
   return unique;
 }
 
-const share = sharePending<string>();
+const share = sharePending<string | undefined>();
 
-/** Downloads a cloud file; resolves with its address or ''. Equal calls share a download that the first can cancel. */
+/** Downloads a cloud file; undefined after an error. Equal calls share a download that the first can cancel. */
 const getFetchFilePath = (keys: CloudKeys, file: CloudFile, target: Target, signal: AbortSignal) =>
   share(target.unique, async () => {
     const login = currentLogin();
@@ -80,7 +80,7 @@ const getFetchFilePath = (keys: CloudKeys, file: CloudFile, target: Target, sign
     } catch (error) {
       reportError(error);
       await deleteFile(unfinished).catch(reportError);
-      return '';
+      return undefined;
     }
   });
 
@@ -104,7 +104,7 @@ function toLocalName(name: string) {
   return cutToBytes(allowed.slice(0, allowed.length - extension.length), LONGEST_NAME - extension.length) + extension;
 }
 
-/** The viewer's type of a cloud file: "pdf" for documents, "image/jpg" for pictures. */
+/** A cloud file's type for viewers: "pdf" for documents, "image/jpg" for pictures. */
 export function getCloudMime({ FileType, Suffix }: Pick<CloudFile, 'FileType' | 'Suffix'>) {
   const suffix = Suffix.slice(1);
   if (FileType === 'file' || FileType === 'audio') return suffix;
@@ -116,9 +116,10 @@ function nameOf({ FileType, Name, Suffix }: CloudFile) {
   const name = toLocalName(Name);
   // Digits alone, as in "2026.12", are no extension.
   const hasExtension = name.endsWith(Suffix) || /\.(?=\d*[a-z])\w{1,10}$/i.test(name);
+  if (!name || hasExtension) return name;
   // A file uploaded without an extension has a dot and its whole name as `Suffix`: ".pdf" if it was called "pdf".
   const hadExtension = /^\.\w{1,10}$/.test(Suffix) && Suffix !== `.${name}`;
-  if (!name || hasExtension || !hadExtension) return name;
+  if (!hadExtension) return name;
   // The `Suffix` of some videos is that of their preview picture.
   const isOfPreview = FileType === 'video' && getFileType(Suffix).startsWith('image/');
   return toLocalName(name + (isOfPreview ? '.mp4' : Suffix));
@@ -171,27 +172,26 @@ async function findDownload(file: CloudFile, version: string) {
 
 async function download(keys: CloudKeys, file: CloudFile, version: string, signal: AbortSignal) {
   const saved = await getFetchFilePath(keys, file, targetOf(file, version), signal);
-  if (!saved) return '';
+  if (!saved) return undefined;
   const entry = JSON.stringify({ [getFileName(saved)]: await fingerprintOf(saved, version) });
   await appStorage.mergeItem(CLOUD_DOWNLOADS, entry).catch(reportError);
   return saved;
 }
 
-/** Loads a video's address; undefined after an error, which is shown. The newest preview closes the loading toast. */
+/** Loads a video's address; undefined after an error, which is shown to the user. */
 async function loadPlayAddress(id: number) {
-  notices.showLoading();
-  async function request() {
+  const done = await attempt(async () => {
     const { URL } = expectSuccess(await getPlayUrl({ body: { id }, showError: false }));
     if (!URL) throw new Error(`The file ${id} has no play address`);
     return URL;
-  }
-  return (await attempt(request, '加載失敗，請稍後再試'))?.answer;
+  }, '加載失敗，請稍後再試');
+  return done?.answer;
 }
 
-/** Returns the address of a local copy, downloading it if needed; '' after an error, which is shown to the user. */
+/** Returns the address of a local copy, downloading it if needed; undefined after an error, which is shown. */
 async function findCopy(keys: CloudKeys, file: CloudFile) {
   const login = currentLogin();
-  if (!(await mayUseFiles())) return '';
+  if (!(await mayUseFiles())) return undefined;
   const name = nameOf(file);
   if (name) {
     const version = await versionOf(file);
@@ -199,7 +199,7 @@ async function findCopy(keys: CloudKeys, file: CloudFile) {
     if (earlier) return earlier;
     const unique = `${folders.opened}${version}/${encodeURIComponent(name)}`;
     if ((await measureFile(unique)) !== undefined) return unique;
-    if (!(await hasRoomFor(file.Size))) return '';
+    if (!(await hasRoomFor(file.Size))) return undefined;
     const { copy, isCancelled } = await notices.showCancelableWhile(async (signal) => ({
       copy: await getFetchFilePath(keys, file, { unique }, signal),
       isCancelled: signal.aborted,
@@ -207,7 +207,7 @@ async function findCopy(keys: CloudKeys, file: CloudFile) {
     if (copy || isCancelled) return copy;
   }
   if (login.isCurrent()) notices.showInfo('下載失敗');
-  return '';
+  return undefined;
 }
 
 /** Number of the latest call of `previewFile`. */
@@ -218,8 +218,10 @@ export async function previewFile(navigation: Navigation, keys: CloudKeys, file:
   const own = ++newestPreview;
   const login = currentLogin();
   const isVideo = file.FileType === 'video';
+  if (isVideo) notices.showLoading();
   const address = await (isVideo ? loadPlayAddress(file.ID) : findCopy(keys, file));
   if (!address || own !== newestPreview || !login.isCurrent()) return;
+  // An earlier preview of a video may have left its toast, so this is not only for videos.
   notices.hideLoading();
   if (!navigation.isFocused()) return;
   if (isVideo) navigation.push('ShortVideoPreview', { videoUrl: address });
@@ -231,7 +233,7 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
   if (!(await mayUseFiles())) return;
   if (!nameOf(file)) return notices.showInfo('下載失敗');
 
-  const isMedia = file.FileType === 'video' || file.FileType === 'image' || file.FileType === 'img';
+  const isMedia = ['video', 'image', 'img'].includes(file.FileType);
   const copies = isMedia ? 2 : 1;
   if (!(await hasRoomFor(file.Size * copies + FREE_SPACE_RESERVE))) return;
 
@@ -241,14 +243,14 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
     const earlier = await findDownload(file, version);
     const saved = earlier ?? (await download(keys, file, version, signal));
     if (!saved) return signal.aborted ? '' : '下載失敗';
-    const path = decodeURIComponent(saved.replace('file://', ''));
-    const success = isMedia ? '文件已保存到相册' : (earlier ? '文件已存在:' : '文件已保存:') + path;
-    // In browsers `saveToAlbum` downloads a file of any type, since users cannot open the app's folders there.
-    const isExported = isMedia || (Platform.OS === 'web' && login.isCurrent());
-    if (!isExported) return success;
-    return saveToAlbum(saved)
-      .then(() => success)
-      .catch((error: Error) => error.message);
+    try {
+      // In browsers `saveToAlbum` downloads a file of any type, since users cannot open the app's folders there.
+      if (isMedia || (Platform.OS === 'web' && login.isCurrent())) await saveToAlbum(saved);
+    } catch (error) {
+      return (error as Error).message;
+    }
+    if (isMedia) return '文件已保存到相册';
+    return (earlier ? '文件已存在:' : '文件已保存:') + decodeURIComponent(saved.replace('file://', ''));
   });
   if (message && login.isCurrent()) notices.showInfo(message);
 }

@@ -53,9 +53,8 @@ const engineDependencies: Omit<EngineDependencies, 'reopenPage'> = {
       const ParentID = findFolderId(entry.ParentID);
       expectSuccess(await createCloudFile({ body: { NetworkDiskFiles: [{ ...entry, ParentID }] } }));
       driveReload.soon();
-      // The registered file is still in the list. After the last one, `now` ends the wait that `soon` has begun.
-      const isLast = uploadLists.get().uploading.length <= 1;
-      if (isLast) driveReload.now();
+      // `now` ends the wait that `soon` has begun, if only the file just registered is still in the list.
+      if (uploadLists.get().uploading.length <= 1) driveReload.now();
     },
     async has({ SignURL, Name, Thumbnail, ParentID }) {
       await loadDrive();
@@ -93,7 +92,7 @@ function useRetries(engine: UploadEngine, networkType: string) {
 }
 
 function UserUploads({ userId }: { userId: number }) {
-  const isLogin = useIsShopLogin();
+  const isShopLogin = useIsShopLogin();
   const networkType = useNetworkType();
   const isDriveLoaded = useCloudInfo() !== undefined;
   const needsPage = useAppSelector(
@@ -105,9 +104,9 @@ function UserUploads({ userId }: { userId: number }) {
   useEffect(() => runUploads(engine, userId), [engine, userId]);
   useEffect(() => {
     if (isDriveLoaded) engine.proceed();
-    else if (isLogin && networkType !== 'unknown')
+    else if (isShopLogin && networkType !== 'unknown')
       quietly(() => store.dispatch(loadCloudFiles(networkType))).catch(reportError);
-  }, [engine, isLogin, isDriveLoaded, networkType]);
+  }, [engine, isShopLogin, isDriveLoaded, networkType]);
   useRetries(engine, networkType);
 
   if (!needsPage || networkType === 'none') return null;

@@ -65,8 +65,7 @@ type Piece = Record<'id' | 'data' | 'status', string> & Record<'part' | 'num' | 
 function openCompany(dice: ReturnType<typeof openDice>) {
   const stored = new Map<string, string>();
   const drive: DriveEntry[] = [];
-  const company = { isCalm: false, stored, drive };
-  const isTrouble = (share: number) => !company.isCalm && dice.chance(share);
+  const isTrouble = (share: number): boolean => !company.isCalm && dice.chance(share);
 
   function openPage(engine: UploadEngine) {
     let texts: string[] = [];
@@ -79,10 +78,10 @@ function openCompany(dice: ReturnType<typeof openDice>) {
       texts = [];
       const done = { ...piece, status: 'done', result: { url } };
       const answer = (payloadOfPage: object) => void mockLater(() => engine.handleOnCid(payloadOfPage));
+      // Each of these answers may come or not, so also several to one part, or none.
       if (isTrouble(0.1)) answer({ status: 'error', num: piece.num });
       if (isTrouble(0.03)) answer({ status: 'not_support_ipfs' });
       if (isTrouble(0.05)) answer({ ...done, result: undefined });
-      // The answer may also come twice, or never.
       if (isTrouble(0.1)) answer(done);
       if (!isTrouble(0.1)) answer(done);
     };
@@ -100,21 +99,23 @@ function openCompany(dice: ReturnType<typeof openDice>) {
       if (isTrouble(0.2)) throw new RequestError('the service is busy', 200);
       return drive.some((entry) => entry.SignURL === SignURL);
     });
-  return Object.assign(company, { isTrouble, openPage, services: { register, has } });
+  const company = { isCalm: false, stored, drive, isTrouble, openPage, services: { register, has } };
+  return company;
 }
 
 /** Decodes a stored file like a download does. */
 function readBack({ stored }: ReturnType<typeof openCompany>, { SignURL, EncodeType }: DriveEntry) {
   const key = EncodeType === 1 ? keys.PrivateKey : keys.ShareKey;
   const parts = SignURL.split(',').map((url) => {
-    const [head = '', ...rest] = stored.get(url)!.split('+szaoka+');
-    return Buffer.from(decipher(head, key) + rest.join('+szaoka+'), 'base64');
+    const [head = '', rest = ''] = stored.get(url)!.split('+szaoka+');
+    return Buffer.from(decipher(head, key) + rest, 'base64');
   });
   return Buffer.concat(parts);
 }
 
 const settle = () => new Promise(setImmediate);
 
+/** Completes writes to the storage, by default all, once the app has begun them. */
 async function write(count = Infinity) {
   await settle();
   for (let written = 0; written < count && mockWrites.length; written += 1) {
@@ -182,23 +183,20 @@ async function play(seed: number) {
   const changePartSize = () => (partSize = dice.pick([1000, 2000, 3000]));
   const completeOperation = () => mockTasks.splice(dice.int(0, mockTasks.length - 1), 1)[0]?.();
 
-  /** The events of 100 steps on average; the other steps only complete a pending operation. */
   const events: (() => unknown)[] = [...Array(8).fill(pick), clear, startApp, reconnect, changePartSize];
   await startApp();
   for (let step = 0; step < 150; step += 1) {
-    const event = events[dice.int(0, 99)] ?? completeOperation;
+    const event = dice.chance(0.12) ? dice.pick(events) : completeOperation;
     // An app that is killed and started again may have written only a part.
     await write(event === startApp ? dice.int(0, 3) : undefined);
     await event();
-    await settle();
   }
   await write();
   company.isCalm = true;
   await startApp();
   for (let completed = 0; mockTasks.length; completed += 1) {
     if (completed === 3000) throw new Error('endless');
-    mockTasks.shift()!();
-    await settle();
+    completeOperation();
     await write();
   }
   mockCarryOutLate();

@@ -45,8 +45,8 @@ type Post = (command: 'postBase64', payload: object) => void;
 type PendingPart = Pick<CloudUploadPart, 'id' | 'num' | 'part'>;
 
 /** Whether the page answers this part. Only those fields are compared that the answer has. */
-const isAnswerTo = (pending: PendingPart, { id, num, part }: PageAnswer) =>
-  (id ?? pending.id) === pending.id && (num ?? pending.num) === pending.num && (part ?? pending.part) === pending.part;
+const isAnswerTo = (pending: PendingPart, answer: PageAnswer) =>
+  (['id', 'num', 'part'] as const).every((name) => (answer[name] ?? pending[name]) === pending[name]);
 
 /**
  * Uploads files to the cloud drive in two steps: a web page stores a file part by part, then the main service registers
@@ -69,7 +69,7 @@ export class UploadEngine {
   private readonly sentFiles: string[] = [];
 
   private isRegistering = false;
-  /** When each file's registration was last requested, at the latest (epoch ms). It may succeed without an answer. */
+  /** The latest time (epoch ms) at which a file's registration may have been requested. It may succeed unanswered. */
   private readonly possibleRegistrations = new Map<string, number>();
 
   constructor(private readonly app: EngineDependencies) {}
@@ -143,6 +143,7 @@ export class UploadEngine {
     const file = this.uploading.find(({ id, hasFailed }) => !hasFailed && !this.isStored(id));
     if (!file) return;
     if (this.hasUnfinishedPart) {
+      // Without this, each `proceed` would ask for another page until the new one has connected.
       this.post = undefined;
       return this.app.reopenPage();
     }
@@ -188,7 +189,7 @@ export class UploadEngine {
     if (this.isStopped) return;
     const { pending } = this;
     // Even a late answer is recorded, so that its part need not be sent again.
-    const isRecorded = answer.status === 'done' && this.record(answer as CloudUploadPart);
+    const isRecorded = answer.status === 'done' && this.record(answer);
     if (pending && isAnswerTo(pending, answer)) {
       if (isRecorded) this.pending = undefined;
       else if (answer.status === 'not_support_ipfs') this.suspend();
@@ -198,10 +199,11 @@ export class UploadEngine {
   }
 
   /** Records a stored part if it is the file's next one; parts in the wrong order would corrupt the file. */
-  private record(part: CloudUploadPart) {
-    const isNext = this.isUploading(part.id) && part.part === this.partsOf(part.id).length + 1;
-    if (!isNext || !part.result?.url) return false;
-    this.app.lists.set({ parts: [...this.app.lists.get().parts, part] });
+  private record(answer: PageAnswer) {
+    const { id = '', part, result } = answer;
+    const isNext = this.isUploading(id) && part === this.partsOf(id).length + 1;
+    if (!isNext || !result?.url) return false;
+    this.app.lists.set({ parts: [...this.app.lists.get().parts, answer as CloudUploadPart] });
     return true;
   }
 
@@ -246,6 +248,7 @@ export class UploadEngine {
       if (this.isStopped || !this.isUploading(id)) return false;
       this.possibleRegistrations.set(id, Date.now());
       await this.app.drive.register(entry).catch((failure) => {
+        // What the service has refused it does not carry out later, so the next attempt need not wait for that.
         if (isRefusal(failure)) this.possibleRegistrations.delete(id);
         throw failure;
       });

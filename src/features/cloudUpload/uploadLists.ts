@@ -90,8 +90,8 @@ export function storeLists() {
 
   const unsubscribe = store.subscribe(() => {
     const current = store.getState().omuReducer;
-    // The end of a login clears only the store's lists; `forgetWork` deletes the stored ones when the user logs out.
     const { cloudFilesUploading: uploading } = current;
+    // Without a list the login has ended, which must not empty the stored lists.
     if (current === former || !uploading) return;
     if (current.cloudFilesFinish !== former.cloudFilesFinish) saveFinished.soon();
     // Ends the wait of `soon`: after the last upload no change is expected, and in the background Android stops timers.

@@ -42,25 +42,25 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
   const entries = getDelayering(useCloudFiles());
   const origin = samePid ? (data[0]?.ParentID ?? 0) : 0;
   const selection = data.map(({ ID }) => ID).join();
-  const [opened, setOpened] = useState<{ folder: number; selection: string }>();
-  const folder = opened?.selection === selection ? opened.folder : origin;
-  const show = (id: number) => setOpened({ folder: id, selection });
+  const [opened, setOpened] = useState<{ folderId: number; selection: string }>();
+  const folderId = opened?.selection === selection ? opened.folderId : origin;
+  const show = (id: number) => setOpened({ folderId: id, selection });
   const [isNaming, setNaming] = useState(false);
 
-  const path = findNavTree(entries, folder);
+  const path = findNavTree(entries, folderId);
   const level = path.at(-1)?.level ?? 0;
-  const content = entries.filter(({ ParentID }) => ParentID === folder);
-  // A folder cannot be moved into itself. A new folder may have the name of one that is to be moved away.
+  const content = entries.filter(({ ParentID }) => ParentID === folderId);
+  // A folder cannot be moved into itself.
   const folders = content.filter((entry) => entry.FileType === 'folder' && !data.some(({ ID }) => ID === entry.ID));
 
   function moveHere() {
     const areHere = data.every(({ ID }) => content.some((entry) => entry.ID === ID));
     if (areHere) return Toast.showWarn('不能移動至同級目錄');
-    onConfirm({ NetworkDiskFiles: data.map(({ ID }) => ({ ID, Level: level + 1, ParentID: folder })) });
+    onConfirm({ NetworkDiskFiles: data.map(({ ID }) => ({ ID, Level: level + 1, ParentID: folderId })) });
   }
   async function create(name: string) {
     setNaming(false);
-    const created = await createFolder(name, { ParentID: folder, Level: level + 1 });
+    const created = await createFolder(name, { ParentID: folderId, Level: level + 1 });
     if (created?.id) show(created.id);
   }
 
@@ -68,7 +68,7 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
     <CloudSheet accessibilityLabel="選擇移動位置" {...sheet}>
       <View style={styles.sheet}>
         <View style={styles.header}>
-          {folder === 0 ? (
+          {folderId === 0 ? (
             <View style={styles.icon} />
           ) : (
             <PressView accessibilityLabel="返回上級" style={styles.icon} onPress={() => show(path.at(-2)?.id ?? 0)}>
@@ -106,6 +106,7 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
       </View>
       <CloudCreateFolderModal
         isVisible={isNaming}
+        // A new folder may have the name of one that is to be moved away.
         taken={folders.map(({ Name }) => Name)}
         onClose={() => setNaming(false)}
         onConfirm={create}
