@@ -35,6 +35,9 @@ jest.useFakeTimers();
 const minutes = (count: number) => jest.advanceTimersByTimeAsync(count * 60_000);
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
 
+const SIGNATURE_EXPIRED = 70001;
+const BLOCKED_BY_RECEIVER = 20007;
+const NO_MEMBER = 10007;
 const GOOD = { Code: 1000, Data: { ChatUserID: 'me-1', ChatUserSign: 'signature' } };
 const countOf = (command: string) => service.requests.filter((one) => one === command).length;
 
@@ -73,7 +76,7 @@ test('a sign-in takes few requests, and the conversations are answered once the 
 
 test.each([
   ['signature', () => mockSignature.mockRejectedValue(new Error('502'))],
-  ['sign-in', () => service.refuse('wslogin', 70001)],
+  ['sign-in', () => service.refuse('wslogin', SIGNATURE_EXPIRED)],
 ])(
   'after a failed %s the app signs in again, at last every four minutes, or at once when the user sends a message',
   async (_, fail) => {
@@ -110,7 +113,7 @@ test('an undelivered message stands below all that had arrived, also after the p
   await seconds(5);
   service.say('peer-7', 'me-1', '在嗎');
   await seconds(2);
-  service.refuse('sendmsg', 20007);
+  service.refuse('sendmsg', BLOCKED_BY_RECEIVER);
   const start = Date.now();
   for (const [text, minutesAhead] of [
     ['明天', 1440],
@@ -151,6 +154,7 @@ test('two phones that take the login from each other do so a few times an hour, 
     await seconds(1);
     if (countOf('wslogin') === signIns.length) continue;
     signIns.push(second);
+    // The other phone signs in.
     await seconds(1);
     service.kickOut('me-1');
   }
@@ -196,14 +200,14 @@ test('whoever was removed from a group and invited again while the phone slept i
   service.addGroup('group-8', ['me-1', 'peer-1']);
   service.say('peer-1', 'group-8', '再見');
   await seconds(5);
-  service.refuse('group_msg_get', 10007);
-  service.refuse('get_group_self_member_info', 10007);
-  const conversation = getConversation('group_group-8');
+  service.refuse('group_msg_get', NO_MEMBER);
+  service.refuse('get_group_self_member_info', NO_MEMBER);
+  const lookup = getConversation('group_group-8');
   void chatOfGroup('group-8').load({ count: 20 });
   await seconds(5);
   expect(endOf()).toEqual({ removed: true });
-  // The service deletes the conversation, although it no longer lets the user look it up.
-  expect(await conversation).toMatchObject({ success: false });
+  // The conversation is deleted, although the user may no longer look it up.
+  expect(await lookup).toMatchObject({ success: false });
   expect(countOf('batch_delete')).toBe(1);
   service.recover();
   void catchUp();

@@ -22,6 +22,7 @@ const PATIENCE = 10_000;
 
 /** Resolves with whether the user is signed in to the chats. Undefined while signed out without a pending sign-in. */
 let presence: Promise<boolean> | undefined;
+/** Stays long after a success, or two phones that take the chats from each other would do so every two seconds. */
 let pause = FIRST_PAUSE;
 let timer: ReturnType<typeof setTimeout>;
 
@@ -54,7 +55,8 @@ export const isInChats = () => !!presence;
 
 /**
  * Signs the user in to the chats if necessary, and resolves with whether the user is signed in. After a failure, or
- * when another device has taken over the chats, it signs in again after `nextPause` ms, until the login ends.
+ * when another device has taken over the chats, it signs in again after `nextPause` ms, until the login ends. Only the
+ * timer passes that; any other call begins again with the shortest pause.
  */
 export function enterChats(nextPause = FIRST_PAUSE): Promise<boolean> {
   if (presence) return presence;
@@ -63,6 +65,7 @@ export function enterChats(nextPause = FIRST_PAUSE): Promise<boolean> {
   pause = nextPause;
   const signIn = getChatUserSingIMLogin().catch((error) => {
     reportError(error);
+    // Unless the login has ended, or another device has taken over the chats meanwhile.
     if (presence === signIn) enterLater();
     return false;
   });

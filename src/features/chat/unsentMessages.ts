@@ -56,6 +56,7 @@ export function useUnsentMessages() {
   useEffect(() => {
     if (ownID) restore(ownID).catch(reportError);
   }, [ownID]);
+  // Only changes are stored: the first values are empty, and would replace the stored messages before `restore` ends.
   useUpdateEffect(() => {
     if (ownID) appStorage.setItem(KEY_UNSENT + ownID, unsent).catch(reportError);
   }, [unsent]);

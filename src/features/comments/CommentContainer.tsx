@@ -26,7 +26,7 @@ export interface CommentContainerProps {
   emptyNotice?: string;
   /** Lets the field grow with its text, and hides the button while the field is empty. */
   multiline?: boolean;
-  /** Called when the text field opens or closes. */
+  /** Called when the text field opens or closes; one that is hidden after a login counts as open. */
   onWriting?: (isWriting: boolean) => void;
   ref?: Ref<CommentContainerHandle>;
 }
@@ -59,7 +59,7 @@ export function CommentContainer({
   /** Height of the phone's own bar, which an open keyboard covers. */
   const { bottom } = useSafeAreaInsets();
   const field = useRef<TextInputHandle>(null);
-  /** The text that is being sent or was published. It is not sent again until the field closes. */
+  /** The text being sent or published. It is not sent again, even if changed and restored, until the field closes. */
   const sent = useRef<string>(undefined);
   const { draft, isHidden, write, setDraft } = useDraft();
   const [isSending, setSending] = useState(false);

@@ -14,12 +14,13 @@ jest.mock('#/net/endpoints/comments', () => ({
   handleCreateComment: () => mockCreate(),
 }));
 
+const OWN_ID = 7;
 const comment = { TargetType: 6, TargetID: 1, Content: '好看' };
 
 test('a comment whose answer was lost is published once; the same text can be published again', async () => {
   jest.useFakeTimers();
-  store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: 7 } } as never));
-  const arrive = ({ writer = 7, Content = comment.Content, CommentTime = nowInSeconds() } = {}) => {
+  store.dispatch(reduxUserInfoKestro.fulfilled({ UserInfo: { ID: OWN_ID } } as never));
+  const arrive = ({ writer = OWN_ID, Content = comment.Content, CommentTime = nowInSeconds() } = {}) => {
     const User = { UserID: writer, NickName: '', Portrait: '' };
     const record = { ...comment, ID: mockComments.length + 1, User, Content, CommentTime, CommentCount: 0 };
     mockComments.push({ ...record, LightCount: 0, LightStatus: 1 });
@@ -40,7 +41,7 @@ test('a comment whose answer was lost is published once; the same text can be pu
   loseAnswer({ writer: 8 }, { Content: '不錯' });
   await expect(publish()).rejects.toThrow('暫時無法確認');
 
-  loseAnswer({});
+  loseAnswer({ writer: OWN_ID });
   await publish();
 
   loseAnswer();
@@ -51,7 +52,7 @@ test('a comment whose answer was lost is published once; the same text can be pu
   expect(mockComments).toHaveLength(published + 1);
 
   // While the service cannot be asked, nobody knows whether the comment has arrived.
-  loseAnswer({});
+  loseAnswer({ writer: OWN_ID });
   mockLoad.mockRejectedValueOnce(new RequestError('no network'));
   await expect(publish()).rejects.toThrow('暫時無法確認');
 });

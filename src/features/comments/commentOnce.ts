@@ -15,11 +15,11 @@ const SEARCHED = 100;
  * loaded so far: only a newer one can come from that attempt. The time is compared as well, since `shown` is empty for
  * replies that were never expanded.
  */
-export async function commentOnce(Comment: NewComment, shown: readonly CommentRecord[]) {
-  const { Content, TargetType, TargetID, VideoID, CommentID = 0 } = Comment;
+export async function commentOnce(comment: NewComment, shown: readonly CommentRecord[]) {
+  const { Content, TargetType, TargetID, VideoID, CommentID = 0 } = comment;
   const writerID = store.getState().omuReducer.userInfo.ID;
   const deed: Deed<number | undefined, unknown, { newest: number; since: number }> = {
-    key: `comment:${JSON.stringify(Comment)}`,
+    key: `comment:${JSON.stringify(comment)}`,
     isWork: true,
     // Stored with the attempt: after a restart, the next one still needs the values of then.
     before: { newest: Math.max(0, ...shown.map(idOf)), since: nowInSeconds() - CLOCK_ERROR },
@@ -32,6 +32,6 @@ export async function commentOnce(Comment: NewComment, shown: readonly CommentRe
       return expectSuccess(answer).CommentList?.find(isSent)?.ID;
     },
   };
-  await sendOnce(deed, () => handleCreateComment({ body: { Comment }, showError: false }).then(expectSuccess));
-  emitEvent('COMMENT_PUBLISHED', Comment);
+  await sendOnce(deed, () => handleCreateComment({ body: { Comment: comment }, showError: false }).then(expectSuccess));
+  emitEvent('COMMENT_PUBLISHED', comment);
 }

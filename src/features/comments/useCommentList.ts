@@ -30,20 +30,20 @@ export const commentPages =
 
 const threadKey = (thread: CommentThread) => `${targetKey(thread)}-${thread.CommentID ?? 0}`;
 
-interface LoadedComments extends Pick<InfinityList<CommentRecord>, 'updateRows'> {
+interface ThreadHandlers extends Pick<InfinityList<CommentRecord>, 'updateRows'> {
   onPublished: () => void;
   refresh: () => void;
 }
 
 /** Keeps comments up to date: calls `onPublished` when the user has written in this thread, `refresh` for a new user. */
-export function useThreadSync(thread: CommentThread, { updateRows, onPublished, refresh }: LoadedComments) {
+export function useThreadSync(thread: CommentThread, { updateRows, onPublished, refresh }: ThreadHandlers) {
   const handlePublished = useEffectEvent((into: CommentThread) => {
     if (into.CommentID) updateRows(({ ID }) => ID === into.CommentID, withNewReply);
     if (threadKey(into) === threadKey(thread)) onPublished();
   });
   useEffect(() => onEvent('COMMENT_PUBLISHED', handlePublished), []);
 
-  // Hides the last user's likes at once, then loads this user's with the first page. The other pages go: the service
+  // Hides the last user's likes at once, then loads this user's. `refresh` drops all pages but the first: the service
   // toggles likes, so a press on a comment whose like is not shown would remove it.
   const viewer = useViewer();
   useUpdateEffect(() => {

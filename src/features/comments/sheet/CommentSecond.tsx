@@ -19,12 +19,12 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   // Kept in a state: a reload of the comments clears the cache, whose new pager would have no replies.
   const [pager] = useState(() => sheet.replies.pagerOf(thread));
   const { rows, total, isEnd, isLoading, isLoadingMore } = useSyncExternalStore(pager.subscribe, pager.getState);
-  const { isFolded, showsReplies, height, fitHeight, fold, unfold } = useFolding();
-  // Replies that were never expanded load only then. Until their first request has ended, `isLoading` is true.
-  const wasExpanded = !isFolded || !isLoading;
+  const { stage, height, fitHeight, fold, unfold } = useFolding();
+  // The replies load when they are first expanded. Until that request has ended, `isLoading` is true.
+  const wasExpanded = stage === 'unfolded' || !isLoading;
 
-  // The replies reload when `CommentCount` changes. The list of comments raises it after a reply of the user's own, so
-  // that is only noted here; a refresh of that list also counts the replies of others.
+  // The replies reload when `CommentCount` changes, by a reply of the user's own or a refresh of the comments. So the
+  // user's own is only noted here: if they cannot see it because that reload fails, a message says so.
   const hasReplied = useRef(false);
   useThreadSync(thread, {
     updateRows: pager.updateRows,
@@ -41,7 +41,7 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const loadNext = rows.length ? pager.loadMore : pager.reload;
 
   function expand() {
-    unfold(rows.length > 0);
+    unfold({ isAnimated: rows.length > 0 });
     if (!rows.length) pager.reload();
   }
 
@@ -50,11 +50,11 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   return (
     <Animated.View style={[styles.clip, { height }]}>
       <View style={styles.content} onLayout={fitHeight}>
-        {showsReplies &&
+        {stage !== 'folded' &&
           rows.map((reply) => (
             <SheetRow key={reply.ID} isReply comment={reply} sheet={sheet} onReply={() => onReply(reply)} />
           ))}
-        {!isFolded && (
+        {stage === 'unfolded' && (
           <View style={styles.bar}>
             {isLoading || isLoadingMore ? (
               <DotIndicator />
@@ -67,7 +67,7 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
           </View>
         )}
       </View>
-      {isFolded && (
+      {stage !== 'unfolded' && (
         <View style={styles.bar}>
           <OperationBar title={`展开${total ?? parent.CommentCount}条回复`} icon="down" onPress={expand} />
         </View>
@@ -84,7 +84,7 @@ function useFolding() {
   const spring = (toValue: number) =>
     Animated.spring(height, { toValue, friction: 100, tension: 100, useNativeDriver: false });
 
-  function unfold(isAnimated: boolean) {
+  function unfold({ isAnimated }: { isAnimated: boolean }) {
     // A collapse that is still animated would remove the replies at its end.
     height.stopAnimation();
     setStage('unfolded');
@@ -104,7 +104,7 @@ function useFolding() {
     animatesNextLayout.current = false;
   }
 
-  return { isFolded: stage !== 'unfolded', showsReplies: stage !== 'folded', height, fitHeight, fold, unfold };
+  return { stage, height, fitHeight, fold, unfold };
 }
 
 const OperationBar = ({ title, icon, onPress }: { title: string; icon: 'down' | 'up'; onPress: () => void }) => (
