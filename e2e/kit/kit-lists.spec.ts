@@ -41,7 +41,7 @@ test('a jump into a long list finds rows, which follow the scrolling back exactl
   await page.evaluate(() => {
     const places = new Set<number>();
     requestAnimationFrame(function look() {
-      const rows = [...document.querySelectorAll('[data-testid=list-room] ~ div')];
+      const rows = [...document.querySelectorAll('[data-testid=list-spacer] ~ div')];
       // One of the rows in view after the jump.
       const row = rows.find((one) => one.textContent.startsWith('第 1001 行'));
       if (row) {

@@ -27,7 +27,8 @@ const untilFeedShows = (page) =>
     document
       .elementsFromPoint(innerWidth / 2, innerHeight / 2)
       .some(
-        (element) => getComputedStyle(element).overflowY === 'auto' && element.querySelector('[data-testid=list-room]'),
+        (element) =>
+          getComputedStyle(element).overflowY === 'auto' && element.querySelector('[data-testid=list-spacer]'),
       ),
   );
 

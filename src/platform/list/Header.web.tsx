@@ -8,7 +8,7 @@ interface HeaderProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** A sticky part leaves with its parent, which ends at the next one. The last lies directly in the list, and stays. */
+/** A part is sticky only within its parent, which ends where the next one begins. The last one's parent is the list. */
 export function Header({ header, sticky, style }: HeaderProps) {
   const parts = sticky.length > 0 && partsOf(header);
   if (!parts) return <View style={style}>{elementOf(header)}</View>;

@@ -16,8 +16,8 @@ export interface SightWatch {
   onViewableItemsChanged: (report: { changed: SightChange[] }) => void;
 }
 
-type NeededSettings = 'keyExtractor' | 'windowSize';
-type OtherSettings =
+type RequiredProps = 'keyExtractor' | 'windowSize';
+type OptionalProps =
   | 'extraData'
   | 'numColumns'
   | 'columnWrapperStyle'
@@ -34,8 +34,8 @@ type OtherSettings =
 export interface ListProps<Item>
   extends
     Omit<ScrollViewProps, 'horizontal' | 'stickyHeaderIndices' | 'children'>,
-    Required<Pick<FlatListProps<Item>, NeededSettings>>,
-    Pick<FlatListProps<Item>, OtherSettings> {
+    Required<Pick<FlatListProps<Item>, RequiredProps>>,
+    Pick<FlatListProps<Item>, OptionalProps> {
   data: readonly Item[];
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   onEndReachedThreshold: number;
@@ -64,7 +64,8 @@ export function List<Item>({ stickyHeaderIndicesPro = [], ...props }: ListProps<
   const stickyHeader = useStickyHeader(props.ListHeaderComponent, stickyHeaderIndicesPro, props.onScroll);
   const [beganEmpty] = useState(data.length === 0);
 
-  // React Native is late to notice the first rows of an empty list, and ignores an end reached by then.
+  // React Native is late to notice the first rows of an empty list, and ignores an end reached by then. It reports
+  // others itself, so callers have to bear a second report.
   const askForMore = () => beganEmpty && data.length > 0 && onEndReached?.({ distanceFromEnd: 0 });
   const watchingEnd =
     (listener: ScrollViewProps['onScroll']): ScrollViewProps['onScroll'] =>

@@ -11,13 +11,13 @@ export function Rows({ renderRow, ...options }: RowsProps) {
   const frame = useRef<HTMLDivElement>(null);
   const { drawn, watcher } = useRowWindow(frame, options);
   const parts = [
-    <div key="before" data-testid="list-room" style={{ ...styles.room, height: drawn.above }} />,
+    <div key="before" data-testid="list-spacer" style={{ ...styles.spacer, height: drawn.above }} />,
     ...options.keys
       .slice(drawn.from, drawn.to)
       .map((key, index) => (
         <Row key={`row ${key}`} rowKey={key} row={drawn.from + index} renderRow={renderRow} watcher={watcher} />
       )),
-    <div key="after" data-testid="list-room" style={{ ...styles.room, height: drawn.below }} />,
+    <div key="after" data-testid="list-spacer" style={{ ...styles.spacer, height: drawn.below }} />,
   ];
   // While no row is in sight, the browser takes this frame as its scroll anchor. Switching anchoring off and on makes it
   // pick a row again.
@@ -46,7 +46,7 @@ const Row = memo(function Row({ rowKey, row, renderRow, watcher }: RowProps) {
 const styles = {
   frame: { flexShrink: 0 },
   // The browser's scroll anchor has to be a row, never a spacer.
-  room: { overflowAnchor: 'none' },
+  spacer: { overflowAnchor: 'none' },
   // Rows have no CSS containment: it would cut off their bottom border when they end at a fraction of a pixel.
   row: { display: 'flex', flexDirection: 'column' },
 } satisfies Record<string, CSSProperties>;

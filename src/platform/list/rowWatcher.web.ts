@@ -28,11 +28,13 @@ export function createRowWatcher() {
   let keys: readonly string[] = [];
   let rowOf: ReadonlyMap<string, number> = new Map();
   let heights: (number | undefined)[] = [];
+  /** Undefined after a change, until they are needed. */
   let edges: number[] | undefined;
   let onChange: (() => void) | undefined;
 
   const sizes = new ResizeObserver((changes) => {
     for (const { target, contentRect } of changes) {
+      // The elements around the rows are observed, too, but have no key.
       const row = rowOf.get(keyOf.get(target)!);
       // Hidden rows have no width, and are not measured.
       if (row !== undefined && contentRect.width) heights[row] = contentRect.height;
@@ -42,19 +44,21 @@ export function createRowWatcher() {
   });
 
   return {
+    setKeys(currentKeys: readonly string[]) {
+      if (currentKeys === keys) return;
+      heights = heightsAfterChange(heights, rowOf, currentKeys);
+      keys = currentKeys;
+      rowOf = new Map(keys.map((key, row) => [key, row]));
+      edges = undefined;
+    },
+
     /** Returns the top of each row, followed by the bottom of the last one. */
-    edgesOf(currentKeys: readonly string[], heightOf?: (row: number) => number) {
-      if (currentKeys !== keys) {
-        heights = heightsAfterChange(heights, rowOf, currentKeys);
-        keys = currentKeys;
-        rowOf = new Map(keys.map((key, row) => [key, row]));
-        edges = undefined;
-      }
+    getEdges(heightOf?: (row: number) => number) {
       edges ??= edgesOf(heightOf ? heights.map((height, row) => height ?? heightOf(row)) : heights);
       return edges;
     },
 
-    /** Freezes the estimated heights of skipped rows above the visible ones, which new estimates would move. */
+    /** Freezes what `getEdges` has estimated for rows above the visible ones, which new estimates would move. */
     keepGuessesAbove(firstDrawn: number) {
       for (let row = 0; row < firstDrawn; row += 1) heights[row] = edges![row + 1]! - edges![row]!;
     },

@@ -32,16 +32,16 @@ const CERTAIN_SHARE = 1 / 3;
 
 /** The rows rendered first. The spacers are complete from the start, so that a list can open scrolled to any row. */
 export function firstWindow(rowCount: number, firstRows: number, heightOf?: (row: number) => number): RowWindow {
-  const others = Array.from({ length: Math.max(rowCount - firstRows, 0) }, (_, index) => heightOf?.(firstRows + index));
+  const rowsBelow = Math.max(rowCount - firstRows, 0);
+  const heightsBelow = Array.from({ length: rowsBelow }, (_, index) => heightOf?.(firstRows + index));
   // `to` may lie beyond the last row: an empty list then renders its first rows as soon as they arrive.
-  return { from: 0, to: firstRows, above: 0, below: edgesOf(others).at(-1)!, fillsBlank: false };
+  return { from: 0, to: firstRows, above: 0, below: edgesOf(heightsBelow).at(-1)!, fillsBlank: false };
 }
 
-/** Keeps the same rows rendered after the list has changed, since replacing them would make the visible ones jump. */
+/** Keeps the same rows after a change of the list, so that none jumps. The next measurement corrects the spacers. */
 export function followRows(drawn: RowWindow, before: readonly string[], keys: readonly string[]): RowWindow {
   const index = keys.indexOf(before[drawn.from]!);
-  const shift = index < 0 ? 0 : index - drawn.from;
-  return { ...drawn, from: drawn.from + shift, to: drawn.to + shift };
+  return index < 0 ? drawn : { ...drawn, from: index, to: index + drawn.to - drawn.from };
 }
 
 /** The range to render next, and whether it is urgent because it includes visible rows. */
@@ -52,12 +52,12 @@ export function nextWindow(drawn: Span, { edges, sight, moved }: Metrics, { inve
   const soon = spanAt(edges, { top: top + Math.min(moved, 0), bottom: bottom + Math.max(moved, 0) });
   const wanted = spanAt(edges, { top: top - reach, bottom: bottom + reach });
   const { from, to } = nextSpan(drawn, soon, wanted);
-  const room = edges.at(-1)! - edges[to]!;
+  const below = edges.at(-1)! - edges[to]!;
   const next: RowWindow = {
     from,
     to,
     above: edges[from]!,
-    below: inverted ? room * CERTAIN_SHARE : room,
+    below: inverted ? below * CERTAIN_SHARE : below,
     fillsBlank: isBlank(drawn, spanAt(edges, sight)),
   };
   return { next, isUrgent: !covers(drawn, soon) };

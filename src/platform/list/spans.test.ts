@@ -29,8 +29,8 @@ test.each([
   // The rows that are drawn, in sight and wanted, then those to draw next.
   ['rows that are not wanted stay while none is missing', span(0, 30), span(10, 15), span(5, 30), span(0, 30)],
   ['rows that are not wanted leave when the next one comes', span(0, 30), span(11, 16), span(6, 31), span(6, 31)],
-  ['a list that lags catches up in larger steps', span(5, 18), span(10, 15), span(5, 30), span(5, 21)],
-  ['on the way up the rows above come first', span(19, 29), span(20, 25), span(11, 30), span(17, 29)],
+  ['a quarter of the 12 rows missing below comes next', span(5, 18), span(10, 15), span(5, 30), span(5, 21)],
+  ['on the way up it is a quarter of the 8 above', span(19, 29), span(20, 25), span(11, 30), span(17, 29)],
   ['what has come into sight is drawn at once', span(0, 12), span(10, 18), span(5, 33), span(5, 18)],
   ['a jump draws none of the rows in between', span(0, 20), span(500, 505), span(495, 520), span(500, 505)],
   ['rows below a long header come before it has passed', span(0, 0), span(0, 0), span(0, 3), span(0, 1)],

@@ -69,7 +69,7 @@ export const covers = (outer: Span, inner: Span) =>
 
 /** Whether rows should be visible but none of them is rendered. */
 export const isBlank = (drawn: Span, inSight: Span) =>
-  !covers(drawn, inSight) && (inSight.from >= drawn.to || inSight.to <= drawn.from);
+  inSight.from < inSight.to && (inSight.from >= drawn.to || inSight.to <= drawn.from);
 
 /**
  * The range to render next: visible rows at once, the ones around them a few at a time, so that frames stay short. Rows
@@ -77,12 +77,14 @@ export const isBlank = (drawn: Span, inSight: Span) =>
  */
 export function nextSpan(drawn: Span, inSight: Span, wanted: Span): Span {
   if (covers(drawn, wanted)) return drawn;
-  const touchesSight = drawn.from <= inSight.to && inSight.from <= drawn.to;
-  const from = touchesSight ? Math.max(Math.min(drawn.from, inSight.from), wanted.from) : inSight.from;
-  const to = touchesSight ? Math.min(Math.max(drawn.to, inSight.to), wanted.to) : inSight.to;
+  // After a jump no rows are kept, as those in between would have to be rendered, too.
+  const isJump = drawn.to < inSight.from || inSight.to < drawn.from;
+  const kept = isJump ? inSight : drawn;
+  const from = Math.max(Math.min(kept.from, inSight.from), wanted.from);
+  const to = Math.min(Math.max(kept.to, inSight.to), wanted.to);
   if (!covers(drawn, inSight)) return { from, to };
-  const above = from - wanted.from;
-  const below = wanted.to - to;
-  const step = Math.ceil(Math.max(above, below) * CATCH_UP);
-  return below >= above ? { from, to: to + step } : { from: from - step, to };
+  const missingAbove = from - wanted.from;
+  const missingBelow = wanted.to - to;
+  const step = Math.ceil(Math.max(missingAbove, missingBelow) * CATCH_UP);
+  return missingBelow >= missingAbove ? { from, to: to + step } : { from: from - step, to };
 }

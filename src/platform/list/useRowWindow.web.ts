@@ -21,6 +21,7 @@ export interface RowWindowOptions extends WindowSettings {
   /** Height of a row before it is rendered, where it is known. */
   heightOf?: (row: number) => number;
   firstRows: number;
+  /** Called after each measurement; a new function triggers one. */
   onView: (view: RowView) => void;
 }
 
@@ -30,34 +31,32 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
   const [watcher] = useState(createRowWatcher);
   const [rendered, setRendered] = useState(() => ({ keys, rows: firstWindow(keys.length, firstRows, heightOf) }));
   const drawn = rendered.keys === keys ? rendered.rows : followRows(rendered.rows, rendered.keys, keys);
-  /** The requested range; ahead of `rendered` until React has rendered it. */
+  /** The last range given to React, which shows `rendered` until the new rows are ready. */
   const requested = useRef(rendered);
   const lastTop = useRef(0);
 
-  /** Measures the list; returns nothing while its screen is hidden. */
+  /** Measures the list and how far it has moved since the last call; returns nothing while its screen is hidden. */
   function measure() {
-    // Called even when the result is not needed, as the watcher has to know the rows before they are measured.
-    const edges = watcher.edgesOf(keys, heightOf);
+    // Also while hidden, as the watcher has to know the rows before they are measured.
+    watcher.setKeys(keys);
     const viewport = frame.current && viewportOf(frame.current, inverted);
     if (!viewport) return;
     const { top, height, distanceFromEnd } = viewport;
     // After a jump the list does not go on at that speed.
     const moved = Math.max(-height, Math.min(top - lastTop.current, height));
     lastTop.current = top;
-    return { edges, sight: { top, bottom: top + height }, moved, distanceFromEnd };
+    return { edges: watcher.getEdges(heightOf), sight: { top, bottom: top + height }, moved, distanceFromEnd };
   }
 
   function request(rows: RowWindow, isUrgent: boolean) {
     const isPending = requested.current !== rendered && requested.current.keys === keys;
-    const coming = isPending ? requested.current.rows : drawn;
-    if (isSameWindow(rows, coming)) return;
     // Rows out of sight wait until React has rendered the range before.
     if (isPending && !isUrgent) return;
-    const render = () => {
-      watcher.keepGuessesAbove(rows.from);
-      requested.current = { keys, rows };
-      setRendered(requested.current);
-    };
+    if (isSameWindow(rows, isPending ? requested.current.rows : drawn)) return;
+    watcher.keepGuessesAbove(rows.from);
+    const next = { keys, rows };
+    requested.current = next;
+    const render = () => setRendered(next);
     if (isUrgent) render();
     else startTransition(render);
   }
@@ -65,6 +64,7 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
   const update = useEffectEvent(() => {
     const seen = measure();
     if (!seen) return;
+    // The range may reach beyond the list's end: see `firstWindow`.
     const rows = { from: Math.min(drawn.from, keys.length), to: Math.min(drawn.to, keys.length) };
     const { next, isUrgent } = nextWindow(rows, seen, options);
     request(next, isUrgent);

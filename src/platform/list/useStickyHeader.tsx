@@ -47,7 +47,7 @@ function StickyParts({ parts, sticky, scrollY }: StickyPartsProps) {
 interface StickyPartProps {
   scrollY: Animated.Value;
   top: number;
-  /** Position of the next sticky part, which pushes this one up. */
+  /** Position of the next sticky part, which pushes this one up; undefined until it is measured. */
   nextTop?: number;
   onMeasured: (top: number) => void;
   children: ReactNode;
@@ -55,14 +55,14 @@ interface StickyPartProps {
 
 function StickyPart({ scrollY, top, nextTop, onMeasured, children }: StickyPartProps) {
   const [height, setHeight] = useState(0);
-  const isLast = nextTop === undefined;
+  const isPushed = nextTop !== undefined;
   /** How far this part stays before the next one pushes it away. The 1 keeps the range below from being empty. */
-  const way = isLast ? 1 : Math.max(nextTop - top - height, 0) + 1;
+  const distance = isPushed ? Math.max(nextTop - top - height, 0) + 1 : 1;
   const translateY = scrollY.interpolate({
-    inputRange: [top, top + way],
-    outputRange: [0, way],
+    inputRange: [top, top + distance],
+    outputRange: [0, distance],
     extrapolateLeft: 'clamp',
-    extrapolateRight: isLast ? 'extend' : 'clamp',
+    extrapolateRight: isPushed ? 'clamp' : 'extend',
   });
   return (
     <Animated.View

@@ -29,14 +29,14 @@ function lookAtList(pace) {
   const scroller = document
     .elementsFromPoint(innerWidth / 2, innerHeight / 2)
     .find((element) => getComputedStyle(element).overflowY === 'auto');
-  const rooms = [...scroller.querySelectorAll('[data-testid=list-room]')];
+  const spacers = [...scroller.querySelectorAll('[data-testid=list-spacer]')];
   const sight = scroller.getBoundingClientRect();
-  const shows = (room) => {
-    const { top, bottom } = room.getBoundingClientRect();
+  const shows = (spacer) => {
+    const { top, bottom } = spacer.getBoundingClientRect();
     return Math.min(bottom, sight.bottom) > Math.max(top, sight.top);
   };
   return (sinceLast) => {
-    const seen = { offset: scroller.scrollTop, lacksRows: rooms.some(shows) };
+    const seen = { offset: scroller.scrollTop, lacksRows: spacers.some(shows) };
     if (pace) scroller.scrollBy(0, (pace * sinceLast) / 1000);
     return seen;
   };
