@@ -15,11 +15,11 @@ export const folders = {
 /** Pickers and the recorder of browsers create no files. */
 export const mediaFolders: string[] = [];
 
-async function locate(address: string, create = false) {
+async function locate(address: string, options?: FileSystemGetFileOptions) {
   const path = address.replace('file://', '').split('/').filter(Boolean).map(decodeURIComponent);
   const name = path.pop() ?? '';
   let folder = await navigator.storage.getDirectory();
-  for (const part of path) folder = await folder.getDirectoryHandle(part, { create });
+  for (const part of path) folder = await folder.getDirectoryHandle(part, options);
   return { folder, name };
 }
 
@@ -27,9 +27,9 @@ async function locate(address: string, create = false) {
 const reportUnlessMissing = (error: Partial<DOMException>) =>
   error.name === 'NotFoundError' ? undefined : reportError(error);
 
-async function findFile(address: string, create = false) {
-  const { folder, name } = await locate(address, create);
-  return folder.getFileHandle(name, { create });
+async function findFile(address: string, options?: FileSystemGetFileOptions) {
+  const { folder, name } = await locate(address, options);
+  return folder.getFileHandle(name, options);
 }
 
 /** Names of picked files by their "blob:" address, which does not contain the name. */
@@ -71,13 +71,14 @@ export async function deleteFile(address: string) {
   }
 }
 
+/** Phones spare the files of other users' unsent messages; browsers keep no such files. */
 export const deleteFolder = (address: string) =>
   locate(address)
     .then(({ folder, name }) => folder.removeEntry(name, { recursive: true }))
     .catch(reportUnlessMissing);
 
 async function write(address: string, data: string | Blob | Uint8Array<ArrayBuffer>, { append = false } = {}) {
-  const file = await findFile(address, true);
+  const file = await findFile(address, { create: true });
   const stream = await file.createWritable({ keepExistingData: append });
   if (append) await stream.seek((await file.getFile()).size);
   await stream.write(data);
@@ -117,7 +118,8 @@ export async function downloadFile(
     },
   });
   try {
-    await answer.body.pipeThrough(counter).pipeTo(await (await findFile(target, true)).createWritable());
+    const file = await findFile(target, { create: true });
+    await answer.body.pipeThrough(counter).pipeTo(await file.createWritable());
   } catch (error) {
     await deleteFile(target);
     throw error;

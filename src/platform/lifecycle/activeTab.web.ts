@@ -3,29 +3,31 @@ import { useEffect, useState } from 'react';
 /** Milliseconds for which a tab stays active after the user has left it, to store what they have picked there. */
 const HANDOVER = 4000;
 
+/** Browsers offer locks only to pages with https. */
+const HAS_LOCKS = 'locks' in navigator;
+
 /** Whether this browser tab was used last. All tabs share the stored queues, and only the active one processes them. */
 export function useIsActiveTab() {
-  // Browsers offer locks only to pages with https.
-  const hasLocks = 'locks' in navigator;
-  const [isActive, setActive] = useState(!hasLocks);
+  const [isActive, setActive] = useState(!HAS_LOCKS);
   useEffect(() => {
-    if (!hasLocks) return undefined;
+    if (!HAS_LOCKS) return;
     const closing = new AbortController();
     const closed = new Promise((resolve) => closing.signal.addEventListener('abort', resolve));
-    let isHeld = false;
+    let isRequested = false;
     let handover: ReturnType<typeof setTimeout>;
     function activate() {
-      if (isHeld) return;
-      isHeld = true;
+      if (isRequested) return;
+      isRequested = true;
       clearTimeout(handover);
       // Another browser tab may have changed the queues, which are read again when a tab turns from inactive to active.
       setActive(false);
+      // Held until `closed`, or until another tab steals the lock, which rejects the request.
       const hold = () => {
         setActive(true);
         return closed;
       };
       navigator.locks.request('active tab', { steal: true }, hold).catch(() => {
-        isHeld = false;
+        isRequested = false;
         handover = setTimeout(() => setActive(false), HANDOVER);
       });
     }
@@ -33,6 +35,6 @@ export function useIsActiveTab() {
     window.addEventListener('focus', activate, { signal: closing.signal });
     window.addEventListener('pointerdown', activate, { capture: true, signal: closing.signal });
     return () => closing.abort();
-  }, [hasLocks]);
+  }, []);
   return isActive;
 }

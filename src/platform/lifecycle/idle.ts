@@ -17,19 +17,22 @@ const STEP = 5;
 /** Milliseconds for steps after a timeout: with one step each time, long tasks would take hours in a busy app. */
 const BUSY_TURN = 5;
 
-/** Whether the next step can run without waiting; each wait sets it anew. */
-let hasTime = () => false;
+/** The idle time that the last wait has found; if there was none, steps run until `busyTurnEnd`. */
+let idle: IdleDeadline | undefined;
+let busyTurnEnd = 0;
+
+/** Whether the next step can run without waiting. An idle time ends early when the app gets something else to do. */
+const hasTime = () => (idle ? idle.timeRemaining() > STEP : performance.now() < busyTurnEnd);
 
 /** Lets the app respond between the steps of a long task: waits for idle time, at most `atMost` ms. */
 export async function waitForIdle(atMost: number) {
   // In the background there are no frames to delay, and timers are throttled.
   if (getAppState() === 'background' || hasTime()) return;
-  const idle = await new Promise<IdleDeadline | undefined>((resolve) => {
-    const isReported = 'requestIdleCallback' in globalThis;
-    if (isReported) requestIdleCallback(resolve);
+  idle = await new Promise<IdleDeadline | undefined>((resolve) => {
+    const canReportIdle = 'requestIdleCallback' in globalThis;
+    if (canReportIdle) requestIdleCallback(resolve);
     // Not the `timeout` option of `requestIdleCallback`, to which React Native adds ten seconds.
-    setTimeout(resolve, isReported ? atMost : 0);
+    setTimeout(resolve, canReportIdle ? atMost : 0);
   });
-  const end = performance.now() + BUSY_TURN;
-  hasTime = () => (idle ? idle.timeRemaining() > STEP : performance.now() < end);
+  busyTurnEnd = performance.now() + BUSY_TURN;
 }

@@ -26,7 +26,7 @@ export async function takeStored(key: string) {
   return Date.now() - time < RESTART_TAKES_AT_MOST ? text : undefined;
 }
 
-/** Milliseconds after which a link or notification has opened its screen. */
+/** Milliseconds after which a link or notification has opened its screen, which a later restart must not repeat. */
 const OPENING_TAKES_AT_MOST = 3000;
 
 /** Stores a link or notification that is being opened, in case the app restarts first, as after a long absence. */

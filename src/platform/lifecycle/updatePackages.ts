@@ -10,9 +10,7 @@ export interface UpdateInfo {
   metaInfo?: string;
 }
 
-// Reads the description that was entered when the package was published.
-const describe = (manifest: Partial<Updates.Manifest> | undefined): UpdateInfo => ({
-  update: true,
+const describe = (manifest: Partial<Updates.Manifest> | undefined): Omit<UpdateInfo, 'update'> => ({
   ...(manifest && 'metadata' in manifest && manifest.metadata),
 });
 
@@ -22,7 +20,7 @@ export async function check(): Promise<UpdateInfo> {
   const { isAvailable, isRollBackToEmbedded, manifest } = await Updates.checkForUpdateAsync();
   // A rollback is announced to all phones, also to those that already run the installed code.
   const isTakenBack = isRollBackToEmbedded && !Updates.isEmbeddedLaunch;
-  return isAvailable || isTakenBack ? describe(manifest) : { update: false };
+  return isAvailable || isTakenBack ? { update: true, ...describe(manifest) } : { update: false };
 }
 
 export const getRunning = async () =>

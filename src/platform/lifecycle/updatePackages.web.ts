@@ -1,17 +1,20 @@
+// Browsers always run the code of the page; only the choice of a package is simulated.
 import { sandboxAddress } from '../connections/sandboxAddress';
 import { device } from '../device/device';
 import { downloadFile, measureFile, readBlob, writeText } from '../files/files.web';
 import { killApp } from './killApp';
 import type { UpdateInfo } from './updatePackages';
 
+/** Downloaded for its progress, and never read. */
 const PACKAGE_FILE = 'file:///updates/package';
 const RUNNING_FILE = 'file:///updates/running.json';
 
 let downloaded: UpdateInfo | undefined;
 
-/** Browsers always run the code of the page; only the choice of a package is simulated. */
 export async function getRunning(): Promise<UpdateInfo | undefined> {
-  return (await measureFile(RUNNING_FILE)) ? JSON.parse(await (await readBlob(RUNNING_FILE)).text()) : undefined;
+  if (!(await measureFile(RUNNING_FILE))) return undefined;
+  const file = await readBlob(RUNNING_FILE);
+  return JSON.parse(await file.text());
 }
 
 export async function check(): Promise<UpdateInfo> {

@@ -12,6 +12,7 @@ export const AudioPlayer = {
     const sound = { stop: () => {}, onStop };
     playing = sound;
     sound.stop = playSound(address, () => {
+      // A sound may still report its end after it has been stopped.
       if (playing === sound) AudioPlayer.stop();
     });
   },

@@ -67,7 +67,7 @@ function useCamera(isFront: boolean) {
 
 async function openCamera(isFront: boolean) {
   try {
-    // Phones can open only one camera at a time, so the other one is released first.
+    // Phones can open only one camera at a time: meanwhile the effect's clean-up releases the other one.
     await pause(0);
     return await navigator.mediaDevices.getUserMedia({ video: { facingMode: isFront ? 'user' : 'environment' } });
   } catch (error) {
@@ -108,8 +108,7 @@ const NOTICE: CSSProperties = {
   background: 'rgba(0, 0, 0, 0.5)',
 };
 
-const BARS = ['#9a9a9a', '#b0a040', '#40a0a8', '#489850', '#a050a0', '#b04848', '#4058b0'];
+const COLOURS = ['#9a9a9a', '#b0a040', '#40a0a8', '#489850', '#a050a0', '#b04848', '#4058b0'];
+const BARS = COLOURS.map((colour, index) => `${colour} 0 ${((index + 1) * 100) / COLOURS.length}%`).join();
 /** Shown in place of a missing camera, with the same effects. */
-const COLOUR_BARS: CSSProperties = {
-  background: `linear-gradient(90deg, ${BARS.map((bar, index) => `${bar} 0 ${((index + 1) * 100) / BARS.length}%`)})`,
-};
+const COLOUR_BARS: CSSProperties = { background: `linear-gradient(90deg, ${BARS})` };
