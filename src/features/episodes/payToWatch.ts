@@ -22,16 +22,8 @@ export function handleGoldCoinPayment({ under, price, description }: CoinQuestio
   return confirm(description || message, under ? '充值金幣' : '確認消耗');
 }
 
-interface CoinOrder {
-  VideoID?: number;
-  ResourceID?: number;
-}
-
-/**
- * Spends gold coins on an episode, a whole short play or both; the service determines the price. Without `options`,
- * nothing prevents a double payment.
- */
-export const handleGoldCoinConsumption = (order: CoinOrder, options: SpendOptions = { once: false }) =>
+/** Spends gold coins on an episode, a whole short play or both; the service determines the price. */
+export const handleGoldCoinConsumption = (order: { VideoID?: number; ResourceID?: number }, options: SpendOptions) =>
   spendAtMain(postPayment, { Kind: 12, Channel: 'balance', ...order }, options);
 
 export async function getVideoPlayUri({ VideoID }: { VideoID: number }) {

@@ -26,7 +26,7 @@ let service: {
 let messages: string[];
 /** Milliseconds that the simulated user takes to answer each question. */
 let hesitations: number[];
-let resourceId = 0;
+const resourceId = 1;
 
 /** Lets enough time pass for all answers, questions and payments. */
 const waitUntilDone = () => jest.advanceTimersByTimeAsync(20_000);
@@ -40,6 +40,8 @@ async function answer(path: string, body: unknown) {
   const URL = enciphered(service.URL);
   const Videos = service.bought.map((ID) => ({ ID, URL }));
   if (path.endsWith(service.list)) return { Code: 1000, Resource: { Videos }, Data: Videos };
+  // While this list is late, its episodes have no address.
+  if (path.endsWith('/GetVideoPlayURLByResourceID')) return { Code: 1000, Data: [coinEpisode(1)] };
   // All other requests can read what they need from the same answer.
   return { Code: 1000, UserInfo: { ID: 7 }, Data: { TotalHoney: service.TotalHoney, URL } };
 }
@@ -56,7 +58,6 @@ beforeEach(async () => {
   // Paid episodes stay stored for a day.
   await storage.clear();
   connectSession({ loginAtShop: async () => {} });
-  resourceId += 1;
   const list = '/GetShortPlayVideos';
   service = { TotalHoney: PRICE, bought: [], list, payments: [], balanceDelays: [], URL: 'https://cdn/fetched' };
   messages = [];
@@ -126,25 +127,26 @@ test('episodes that were just bought one by one are not offered together', async
 });
 
 test.each([
-  ['together with the first', 0, 0],
-  ['before the first could be paid', 1000, 0],
-  ['after that', 9000, 0],
-  ['at once, and is confirmed late', 0, 9000],
-])('two presses pay once if the second gets its balance %s', async (_, delay, hesitation) => {
-  service.balanceDelays = [0, delay];
-  hesitations = [0, hesitation];
+  ['gets its balance together with the first', [0, 0], []],
+  ['gets its balance before the first is paid', [0, 1000], []],
+  ['gets its balance after the first is paid', [0, 9000], []],
+  ['is confirmed after the first is paid', [0, 0], [0, 9000]],
+])('two presses pay once if the second %s', async (_, balanceDelays, answerDelays) => {
+  service.balanceDelays = balanceDelays;
+  hesitations = answerDelays;
   await ask(coinEpisode(1), '', 2);
   expect(service.payments).toHaveLength(1);
 });
 
 test.each([
-  ['the last one is bought', 500, coinEpisode(2)],
-  ['the first one is bought if it has already asked', 1500, coinEpisode(1)],
-])('of two episodes that were pressed in a row, %s', async (_, interval, { ID: VideoID }) => {
+  ['the last one is bought', 500, coinEpisode(2), [undefined, 'https://cdn/fetched']],
+  ['the first one is bought if it has already asked', 1500, coinEpisode(1), ['https://cdn/fetched', undefined]],
+])('of two episodes that were pressed in a row, %s', async (_, interval, { ID: VideoID }, addresses) => {
   service.balanceDelays = [1000];
   const first = handleSelectedShortDramas({ resourceId, episode: coinEpisode(1), uri: '' });
   await jest.advanceTimersByTimeAsync(interval);
-  expect([await ask(coinEpisode(2)), await first]).toContain(undefined);
+  const last = await ask(coinEpisode(2));
+  expect([await first, last]).toEqual(addresses);
   expect([messages.length, service.payments]).toEqual([1, [expect.objectContaining({ VideoID })]]);
 });
 

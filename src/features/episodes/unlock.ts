@@ -25,8 +25,6 @@ interface PlayOptions {
   handleQuickClose?: () => void;
 }
 
-const inCoins = (hundredths: number) => handleMoneyConversion({ value: hundredths });
-
 function leaveFor(route: 'vip' | 'purchaseHoney', { handleQuickClose }: PlayOptions) {
   handleQuickClose?.();
   toNavigate(route);
@@ -58,7 +56,7 @@ async function fetchAddress(VideoID: number) {
 interface Purchase extends PlayOptions {
   /** The episodes to buy: a single one, or all locked ones of the play. */
   episodes: VideoEpisode[];
-  order: { VideoID: number } | { ResourceID: number };
+  isBulk?: boolean;
   askedLogin?: Login;
 }
 
@@ -66,8 +64,8 @@ interface Purchase extends PlayOptions {
 const PAYING_PAUSE = 2000;
 
 /**
- * Stores the play's newest addresses. Returns the episodes that are still locked, and their price in hundredths of a
- * coin. A purchase may appear in only one of both lists, and the second may be refused until something is bought.
+ * Stores the play's newest addresses. Returns the episodes that are still locked, and their price in coins and in
+ * hundredths. A purchase may appear in only one of both lists, and the second may be refused until something is bought.
  */
 async function loadLocked({ resourceId, episodes }: Purchase) {
   const login = currentLogin();
@@ -75,16 +73,18 @@ async function loadLocked({ resourceId, episodes }: Purchase) {
   const arr = expectSuccess(answer).Resource?.Videos ?? [];
   await store.dispatch(loadEpisodeAddresses(resourceId)).catch(doWithout);
   login.expectCurrent();
+  // Stored last, as the second list replaces the addresses that it lacks by ''.
   store.dispatch(setUnLockAllVideoUrlsAction({ arr, id: resourceId }));
   const { shortPlayUrls } = store.getState().microReducer;
-  const [locked, , price] = getPurchasedFilterArray({ resourceId, goldArray: episodes, shortPlayUrls });
-  return { locked, price };
+  const [locked, price, hundredths] = getPurchasedFilterArray({ resourceId, goldArray: episodes, shortPlayUrls });
+  return { locked, price, hundredths };
 }
 
 const deedKeyOf = (episodes: VideoEpisode[]) => `episodes:${episodes.map(({ ID }) => ID).join()}`;
 
 async function pay(purchase: Purchase) {
-  const { order, episodes } = purchase;
+  const { episodes, isBulk, resourceId } = purchase;
+  const order = isBulk ? { ResourceID: resourceId } : { VideoID: episodes[0]!.ID };
   const once = {
     key: deedKeyOf(episodes),
     // Paid episodes look locked until the service returns their addresses.
@@ -96,8 +96,8 @@ async function pay(purchase: Purchase) {
   if (status !== 'paid') return false;
   notices.showSuccess(earlier ?? '支付成功');
   // Each episode is also stored as paid by itself, since the next purchase may combine them differently.
-  const endEach = await beginAttempt(episodes.map((episode) => ({ ...once, key: deedKeyOf([episode]) })));
-  await endEach('done');
+  const end = await beginAttempt(episodes.map((episode) => ({ ...once, key: deedKeyOf([episode]) })));
+  await end('done');
   return true;
 }
 
@@ -106,10 +106,11 @@ async function pay(purchase: Purchase) {
  * asks nothing any more. Once it has asked (`askedLogin`), other presses do nothing until it or the login ends.
  */
 let newestPurchase: Purchase | undefined;
+const hasAsked = () => !!newestPurchase?.askedLogin?.isCurrent();
 
 /** Asks the user to confirm and pays with gold coins. Resolves with whether the user owns the episodes now. */
 async function buy(purchase: Purchase) {
-  const { locked, price } = await loadLocked(purchase);
+  const { locked, price, hundredths } = await loadLocked(purchase);
   if (!locked.length) return true;
   // Both lists may still show episodes as locked that were just paid for.
   const states = await Promise.all(locked.map((episode) => stateOfDeed(deedKeyOf([episode]))));
@@ -117,17 +118,18 @@ async function buy(purchase: Purchase) {
   const { TotalHoney = 0 } = (await getUserWalletBalance({ isAction: true, dispatch: store.dispatch })) ?? {};
   if (newestPurchase !== purchase) return false;
   purchase.askedLogin = currentLogin();
-  const under = TotalHoney < price;
-  const bulkQuestion = under ? `你的金币余额为${inCoins(TotalHoney)}, 无法购买` : `当前需要消耗${inCoins(price)}金币`;
-  const description = 'ResourceID' in purchase.order ? bulkQuestion : undefined;
-  if (!(await handleGoldCoinPayment({ under, price: inCoins(price), description }))) return false;
+  const under = TotalHoney < hundredths;
+  const balance = handleMoneyConversion({ value: TotalHoney });
+  const bulkQuestion = under ? `你的金币余额为${balance}, 无法购买` : `当前需要消耗${price}金币`;
+  const description = purchase.isBulk ? bulkQuestion : undefined;
+  if (!(await handleGoldCoinPayment({ under, price, description }))) return false;
   if (!under) return pay(purchase);
   leaveFor('purchaseHoney', purchase);
   return false;
 }
 
 async function attemptToBuy(purchase: Purchase) {
-  if (newestPurchase?.askedLogin?.isCurrent()) return false;
+  if (hasAsked()) return false;
   newestPurchase = purchase;
   // An earlier payment may have succeeded, so the message does not claim that no money was spent.
   const done = await attempt(() => buy(purchase), '網絡異常，請稍後再試');
@@ -146,7 +148,7 @@ export async function handleSelectedShortDramas({
 }: PlayOptions & { episode: VideoEpisode; uri: string }) {
   const { ID: VideoID, Permission } = episode;
   // A press on another episode drops the question about the previous one, if that is still loading.
-  if (!newestPurchase?.askedLogin?.isCurrent()) newestPurchase = undefined;
+  if (!hasAsked()) newestPurchase = undefined;
   if (!Permission || Permission === PERMISSION.free) return uri || fetchAddress(VideoID);
   if (!isSignedIn()) return void askToSignIn('請先登錄後再觀看', options.handleQuickClose);
   if (Permission === PERMISSION.vip) {
@@ -157,7 +159,7 @@ export async function handleSelectedShortDramas({
   // The app sells no episodes for money.
   if (Permission !== PERMISSION.coins) return undefined;
   if (uri) return uri;
-  const isOwned = await attemptToBuy({ ...options, episodes: [episode], order: { VideoID } });
+  const isOwned = await attemptToBuy({ ...options, episodes: [episode] });
   return isOwned ? loadBought(() => getVideoPlayUri({ VideoID })) : undefined;
 }
 
@@ -167,5 +169,5 @@ export async function onBuyBulkShortPlay({ videos, ...options }: PlayOptions & {
     askToSignIn('請先登錄後再購買', options.handleQuickClose);
     return false;
   }
-  return attemptToBuy({ ...options, episodes: videos, order: { ResourceID: options.resourceId } });
+  return attemptToBuy({ ...options, episodes: videos, isBulk: true });
 }
