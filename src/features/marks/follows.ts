@@ -33,7 +33,8 @@ export const changeFollow = (userId: number, follow: boolean, { Kind, onDone, on
     const request = () => send({ body: { AttentionUserID: userId, Kind }, showError: false });
     async function look() {
       const { UserInfo } = await postGetHeadlineUserInfo({ body: { HeadlineUserID: userId }, showError: false });
-      return (UserInfo && UserInfo.AttentionStatus >= FOLLOWED) === follow;
+      if (!UserInfo) return false;
+      return UserInfo.AttentionStatus >= FOLLOWED === follow;
     }
     try {
       await withLookup(request, look);

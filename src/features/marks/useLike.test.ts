@@ -6,6 +6,7 @@ import { store } from '#/store/store';
 import { runHook } from '#/utils/hooks/runHook.testing';
 import { useLike } from './useLike';
 
+// `runHook` renders without the store's provider.
 jest.mock('#/store/store', () => {
   const actual = jest.requireActual('#/store/store');
   const useAppSelector = (select: (state: object) => unknown) => select(actual.store.getState());
@@ -39,7 +40,7 @@ function show(loaded = NOT_LIKED) {
     loaded,
   );
   /** What the user sees, also after the record was loaded again. */
-  function shown(record = loaded) {
+  function see(record = loaded) {
     hook.update(record);
     const { isLiked, likeNum } = hook.last();
     return { isLiked, likeNum };
@@ -48,15 +49,15 @@ function show(loaded = NOT_LIKED) {
     sent,
     onDone,
     onRefused,
-    shown,
+    see,
     press() {
       hook.last().toggleLike();
-      return shown();
+      return see();
     },
     async answer(answer: ApiEnvelope | Error) {
       answers.shift()!(answer instanceof Error ? Promise.reject(answer) : answer);
       await jest.advanceTimersByTimeAsync(0);
-      return shown();
+      return see();
     },
   };
 }
@@ -75,14 +76,15 @@ test.each([
   expect(card.onDone.mock.calls).toEqual(done);
   expect(card.onRefused.mock.calls.map(([reason]) => codeOf(reason))).toEqual(refusals);
   // The record may be loaded again, from before or after the like.
-  expect(card.shown(NOT_LIKED)).toEqual(after);
-  expect(card.shown(LIKED)).toEqual(after);
+  expect(card.see(NOT_LIKED)).toEqual(after);
+  expect(card.see(LIKED)).toEqual(after);
 });
 
 test('a like is added to a count that was sent as a text', async () => {
   const card = show({ isLiked: false, likeNum: '5' as unknown as number });
-  expect(card.shown()).toEqual(NOT_LIKED);
+  expect(card.see()).toEqual(NOT_LIKED);
   expect(card.press()).toEqual(LIKED);
+  // While this request is pending, the next test could send none for the same record.
   await card.answer({ Code: 1000 });
 });
 
@@ -118,9 +120,9 @@ test('another user has their own likes, whatever the last one is still waiting f
   const card = show();
   card.press();
   store.dispatch(reduxLogout());
-  expect(card.shown()).toEqual(NOT_LIKED);
+  expect(card.see()).toEqual(NOT_LIKED);
   await signIn('second');
-  card.shown();
+  card.see();
   jest.advanceTimersByTime(SLOW);
   expect(card.press()).toEqual(LIKED);
   expect(card.sent).toEqual([true, true]);

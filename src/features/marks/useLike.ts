@@ -45,7 +45,7 @@ export const likeOfItem = ({ ID, LikeType, LikeNum }: Pick<ContentItem, 'ID' | '
   send: (isLiked) =>
     likeItem({ body: { ItemID: ID, LikeType: isLiked ? LIKE : UNLIKE }, showError: false }).catch((failure) => {
       if (!isLiked || codeOf(failure) !== LIKED_ALREADY) throw failure;
-      // Not confirmed, as `onDone` would report a new like.
+      // Counts as a lost answer: the like stays, but `onDone` does not report it as new.
       return {};
     }),
 });
@@ -61,19 +61,20 @@ const sendLike = ({ key, send }: Likeable, wasLiked: boolean, { onDone, onRefuse
     let likeAtService = wasLiked;
     while (storedLike() !== likeAtService) {
       const isLiked = storedLike();
-      const failure: unknown = await send(isLiked)
-        .then(expectSuccess)
-        .then(() => undefined)
-        .catch((reason) => reason);
+      let failure: unknown;
+      try {
+        expectSuccess(await send(isLiked));
+      } catch (reason) {
+        failure = reason;
+      }
       if (!login.isCurrent()) return;
       if (isRefusal(failure)) {
         store.dispatch(mark({ likes: { [key]: likeAtService } }));
-        onRefused?.(failure);
-      } else {
-        // A request without an answer probably succeeded.
-        likeAtService = isLiked;
-        if (!failure) onDone?.(isLiked);
+        return onRefused?.(failure);
       }
+      // A request without an answer probably succeeded.
+      likeAtService = isLiked;
+      if (!failure) onDone?.(isLiked);
     }
   });
 
