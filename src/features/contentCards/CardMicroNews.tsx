@@ -45,8 +45,9 @@ function MicroNewsVideoCover({ cover, onPress }: { cover: string; onPress: () =>
 
 interface CardMicroNewsProps {
   dataItem: ContentItem;
-  /** Whether the post is the user's own, with a delete button. No page sets both of the next props, for a menu. */
+  /** Whether the post is the user's own, with a delete button. */
   isMe?: boolean;
+  /** Adds a menu to the user's own post if `showHeaderMenu` is on. No page shows it yet. */
   isShowCreateNFT?: boolean;
   /** `false` hides the menu and the feedback button, and disables the avatar. */
   showHeaderMenu?: boolean;

@@ -34,4 +34,4 @@ const DELETE_ROW = { type: 'delete', text: <Text style={{ color: themeMap.$Red }
 
 /** Opens the menu for one of the user's own items. Closing it without a choice rejects, which `reportError` ignores. */
 export const showOwnItemMenu = (ID: number, onDeleted: () => void) =>
-  DislikeReasonSheet.show([DELETE_ROW.type], [DELETE_ROW]).then(() => askToDelete(ID, onDeleted), reportError);
+  DislikeReasonSheet.show(['delete'], [DELETE_ROW]).then(() => askToDelete(ID, onDeleted), reportError);

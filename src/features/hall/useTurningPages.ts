@@ -8,7 +8,7 @@ function pageAfter(pageNo: number, pageCount: number) {
   return pageNo === 1 ? undefined : 1;
 }
 
-/** Shows one page of a list at a time. New `firstRows` restart it. */
+/** Shows one page of a list at a time. New `firstRows` restart it, and a page of the former list is ignored. */
 export function useTurningPages(
   firstRows: readonly Resource[] | undefined,
   fetchPage: (pageNo: number) => Promise<ResourcePage>,
@@ -23,7 +23,7 @@ export function useTurningPages(
     if (shown.isTurning || !pageNo) return;
     setShown({ ...shown, isTurning: true });
     const page = await fetchPage(pageNo).catch(reportError);
-    // Without a total, this page counts as the last one.
+    // Without a total, this page counts as the last one. If it is empty, the next press asks for it again.
     const { Resources: rows = [], TotalPage = pageNo } = page ?? {};
     const turned = rows.length ? { rows, nextPage: pageAfter(pageNo, TotalPage) } : {};
     setShown((now) => (now.firstRows === firstRows ? { ...now, ...turned, isTurning: false } : now));

@@ -9,20 +9,21 @@ export function useEndInView() {
   const list = useRef<ScrollView>(null);
   /** Ended by scrolling upwards and by `letGo`; begins again with `returnToEnd`, or as soon as the end is in view. */
   const followsEnd = useRef(true);
-  const areLinesMeasured = useRef(true);
+  /** While a new line has no height, the list stays where it is, and its scroll events are not the user's. */
+  const isPaused = useRef(false);
   const scroll = useRef({ y: 0, contentHeight: 0, height: 0 });
   const isAtEnd = () => scroll.current.contentHeight - scroll.current.height - scroll.current.y < NEAR;
 
   function keepEndInView() {
-    if (followsEnd.current && areLinesMeasured.current) list.current?.scrollToEnd({ animated: false });
+    if (followsEnd.current && !isPaused.current) list.current?.scrollToEnd({ animated: false });
   }
 
   return {
     list,
     /** To be called in a layout effect after each change of the lines, with `false` while a new one has no height. */
     handleNewLines(areMeasured = true) {
-      areLinesMeasured.current = areMeasured;
-      // By the sizes from before the new line. A list too short for `onScroll` has no other way to end `letGo`.
+      isPaused.current = !areMeasured;
+      // The sizes are still those without the new line. A chat too short to scroll follows again only by this.
       if (isAtEnd()) followsEnd.current = true;
       keepEndInView();
     },
@@ -47,8 +48,8 @@ export function useEndInView() {
         keepEndInView();
       },
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-        // Browsers move a list whose first line was removed for a new one. That is no scrolling by the user.
-        if (!areLinesMeasured.current) return;
+        // Browsers move a list whose first line was removed for a new one.
+        if (isPaused.current) return;
         const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
         const isUpwards = contentOffset.y < scroll.current.y;
         scroll.current = { y: contentOffset.y, contentHeight: contentSize.height, height: layoutMeasurement.height };

@@ -24,7 +24,7 @@ export function HallBanner({ resources, active, onPress }: HallBannerProps) {
   const [place, setPlace] = useState(FIRST_PLACE);
   const [isFocused, setFocused] = useState(false);
   const { length } = resources;
-  /** Which slide is at a place: 0 at the first place, and -1, the last slide for `at`, on its left. */
+  /** The slide at a place. Left of the first place it is negative, and `at` counts from the end. */
   const slideAt = (index: number) => (index - FIRST_PLACE) % length;
   const resourceAt = (index: number) => resources.at(slideAt(index))!;
   // The last place would have no neighbour on its right, so its slide is shown near the middle again.

@@ -8,7 +8,7 @@ import { LoadingVeil } from '../LoadingVeil';
 import { TurnButton } from '../TurnButton';
 import { useTurningPages } from '../useTurningPages';
 import { cardRow, HallItem } from './HallItem';
-import { BLOCK_SIZE, fetchResources, type HeaderPieces, hotFilter } from './requests';
+import { BLOCK_SIZE, fetchResources, type HeaderPieces, HOT } from './requests';
 
 interface BlockTitleProps {
   title: string;
@@ -95,7 +95,7 @@ export function HallHeader({ classify, pieces, hasGrid, onOpen, goClassifyIndex 
     <View>
       {shortcuts.length > 0 && <CategoryShortcuts classify={classify} categories={shortcuts} />}
       <ItemBlock title="猜妳喜歡" resources={guessed} onOpen={onOpen} />
-      <ItemBlock title="正在熱播" resources={hot} source={hotFilter(classify.ID)} onOpen={onOpen} />
+      <ItemBlock title="正在熱播" resources={hot} source={HOT} onOpen={onOpen} />
       {recommendedBlocks.map(({ Classify, Resources }) => (
         <ItemBlock
           key={Classify.ID}

@@ -18,7 +18,7 @@ export const fetchResources = (conditions: ResourceConditions, pageNo: number, L
     expectSuccess,
   );
 
-export const hotFilter = (ClassiFyID: number) => ({ ClassiFyID, RecommendHotType: 1 }) as const;
+export const HOT = { ClassiFyID: RECOMMENDED, RecommendHotType: 1 } as const;
 
 /** Loads the blocks above the grid. Each one is a separate request, and keeps its content when a reload fails. */
 export function useHeaderPieces(ClassiFyID: number) {
@@ -31,7 +31,7 @@ export function useHeaderPieces(ClassiFyID: number) {
     () => postKestroRecommend({ body: { Limit: BLOCK_SIZE } }).then(expectSuccess),
     onlyRecommended,
   );
-  const hot = useRequest(() => fetchResources(hotFilter(RECOMMENDED), 1, BLOCK_SIZE), onlyRecommended);
+  const hot = useRequest(() => fetchResources(HOT, 1, BLOCK_SIZE), onlyRecommended);
   // Links to sub-categories, whose absence needs no message.
   const shortcuts = useRequest(
     () => postHallCategory({ body: { Conditon: { ClassiFyID } }, showError: false }).then(expectSuccess),
@@ -42,6 +42,7 @@ export function useHeaderPieces(ClassiFyID: number) {
     onlyOthers,
   );
 
+  // Without the disabled ones, which `refresh` would send.
   const requests = isRecommended ? [recommendedBlocks, guessed, hot] : [shortcuts, topics];
   return {
     requests,

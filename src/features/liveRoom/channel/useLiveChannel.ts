@@ -111,7 +111,7 @@ export function useLiveChannel(
         tellRefusal(answer ?? {});
       });
     },
-    /** Returns how many gifts, of all viewers, the room has shown. */
+    /** Returns how many gift messages, of all viewers, the room has shown. */
     countGifts: () => shownGifts.current,
     sendLikes: (num: number) => socket?.emit('giveLikeNum', { num }),
     /** Closes the room for everybody. The service expects a record and a callback, although both stay empty. */

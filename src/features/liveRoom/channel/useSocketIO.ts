@@ -15,7 +15,7 @@ export type Listeners<Events> = {
   [Event in keyof Events]?: (payload: Partial<Events[Event]>, socket: EventSocket) => void;
 };
 
-/** A Socket.IO connection that closes with its component. `isConnected` is undefined until the first attempt ends. */
+/** A Socket.IO connection that closes with its component. */
 export function useSocketIO<Events>(
   address: string,
   { autoConnect = true, key, path, query }: Options,
@@ -50,5 +50,6 @@ export function useSocketIO<Events>(
     if (autoConnect) return open();
   }, [autoConnect, key]);
 
-  return [socket === undefined ? undefined : !!socket, socket ?? undefined] as const;
+  const isConnected = socket === undefined ? undefined : !!socket;
+  return [isConnected, socket ?? undefined] as const;
 }

@@ -28,7 +28,7 @@ interface LiveCoverProps {
 /** A live room as a page of the short-video feed; a tap opens the room. */
 export function LiveCover({ item, height, isActive, isPlay, refreshing }: LiveCoverProps) {
   const isLiving = item.status === LIVE_STATUS.living;
-  // VIP rooms of the main service show only their cover here.
+  // The main service sends only running rooms; those for VIPs show only their cover here.
   const hasStream = item.isEntertainment ? isLiving : !!item.sourceUrl && isFreeRoom(item);
 
   const isFocused = useIsFocused();

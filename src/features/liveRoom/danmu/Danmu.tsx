@@ -44,6 +44,7 @@ function fitRows(rowHeights: readonly number[]) {
   let height = 0;
   for (const rowHeight of [...rowHeights].reverse()) {
     const taller = height ? height + GAP + rowHeight : rowHeight;
+    // The newest row alone may be too high.
     if (taller > MAX_HEIGHT) return { isFull: true, maxHeight: height || MAX_HEIGHT };
     height = taller;
   }
@@ -57,8 +58,8 @@ function useRowHeights(rows: readonly { id: number }[]) {
     ...fitRows(rows.map(({ id }) => heights.get(id) ?? 0)),
     isMeasured: rows.every(({ id }) => heights.has(id)),
     setRowHeight(id: number, height: number) {
-      const isKept = ([knownId]: [number, number]) => knownId >= rows[0]!.id;
-      setHeights((known) => new Map([...known].filter(isKept)).set(id, height));
+      const isInList = ([knownId]: [number, number]) => knownId >= rows[0]!.id;
+      setHeights((known) => new Map([...known].filter(isInList)).set(id, height));
     },
   };
 }

@@ -45,16 +45,17 @@ interface LiveSquareListProps extends ScrollListeners {
 function LiveSquareList({ tab, categoryId, awaitsCategories, header, ref, ...listeners }: LiveSquareListProps) {
   const viewerId = useShopUserId();
   const isFollowed = tab === FOLLOWED;
-  const filter =
+  const category =
     categoryId === SHOP_CATEGORY.id ? { kind: LIVE_KIND.shop } : { kind: LIVE_KIND.entertainment, categoryId };
+  const filter = { focus: tab.focus, ...category };
   const rooms = useInfinityList(
     async ({ query }) => {
       const answer = isFollowed
         ? getLivePlayerFollowLive({ query })
-        : getLivePlayer({ query: { ...query, focus: tab.focus, ...filter } });
+        : getLivePlayer({ query: { ...query, ...filter } });
       return (await answer).data;
     },
-    { key: isFollowed ? { viewerId } : { focus: tab.focus, ...filter }, keyOf: (room) => room.id },
+    { key: isFollowed ? { viewerId } : filter, keyOf: (room) => room.id },
   );
   const list = useRef<ListHandle>(null);
 
@@ -87,7 +88,7 @@ export interface LiveSquareHandle extends LiveSquareListHandle {
 
 async function loadCategories() {
   const categories = await getLiveCategories({ query: { kind: LIVE_KIND.entertainment } });
-  return Array.isArray(categories) ? [...categories, SHOP_CATEGORY] : [];
+  return [...categories, SHOP_CATEGORY];
 }
 
 /** The page with live rooms in the news tab. */
@@ -97,7 +98,7 @@ export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<
   const request = useRequest(loadCategories);
   const { value: categories = [], hasFailed, reload } = request;
   const haveCategoriesArrived = useHaveArrived([request]);
-  // Undefined until the categories have loaded, even if one has been chosen.
+  // Without categories, as after a failure, all entertainment rooms are shown, whatever was chosen.
   const categoryId = categories[0] && (chosenId ?? categories[0].id);
   const list = useRef<LiveSquareListHandle>(null);
 
