@@ -19,7 +19,7 @@ const read = async () => {
 };
 const withdrawal = (about?: object): Deed => ({ key: 'withdrawal', name: '提現', about, read });
 
-/** Sends a withdrawal. With `delay`, the line drops: the service carries it out later, or never. */
+/** Sends a withdrawal. With `delay`, the line drops: the service carries it out later, after Infinity never. */
 async function withdraw(amount: number, { delay, ...about }: { delay?: number; [field: string]: unknown } = {}) {
   const sent = await sendOnce(withdrawal({ amount, ...about }), async () => {
     if (delay === undefined) return done.push(amount);
@@ -65,6 +65,7 @@ test('a withdrawal that succeeds while the next attempt waits for it is not repe
 
 test('a success that was not yet told ends the next attempt, until it is forgotten', async () => {
   await withdraw(10);
+  // The app ends before the user is told.
   void keepUntold();
   await jest.advanceTimersByTimeAsync(100);
   expect([await withdraw(10), done]).toEqual(['done before', [10]]);
@@ -100,14 +101,16 @@ test('an attempt that a full phone cannot store still counts', async () => {
   expect([await withdraw(10), done]).toEqual(['done before', [10]]);
 });
 
-test('a stored attempt without an amount counts as another one; one with a time in the future causes no wait', async () => {
-  const storeEntry = (at: number) =>
-    appStorage.setItem(`${KEY_DEEDS}1`, { withdrawal: { before: null, state: 'unknown', at } });
+const storeEntry = (at: number) =>
+  appStorage.setItem(`${KEY_DEEDS}1`, { withdrawal: { before: null, state: 'unknown', at } });
+
+test('a stored attempt without an amount counts as another one', async () => {
   await storeEntry(Date.now());
   done = [10];
   expect([await withdraw(10), await withdraw(10)]).toEqual(['told', 'sent']);
+});
 
-  done = [];
+test('a stored attempt with a time in the future causes no wait', async () => {
   const now = Date.now();
   await storeEntry(now + 3_600_000);
   expect(await withdraw(10)).toBe('sent');

@@ -27,7 +27,7 @@ export interface Deed<Proof = unknown, About = unknown, Before = unknown> {
   read(about: About, before: Before): Promise<Proof>;
   /**
    * Given if `read` finds nothing until the deed is done: what it has to know of the time before the attempt, or `null`.
-   * Otherwise `read` is also called before each attempt.
+   * Otherwise `read` is also called before each attempt; its results are compared, so they must be numbers or texts.
    */
   before?: Before | null;
   /** The deed cannot be done again, like the payment of an order. Others are forgotten once they are done and told. */
@@ -39,7 +39,7 @@ export interface Deed<Proof = unknown, About = unknown, Before = unknown> {
 }
 
 /**
- * `begun`: the last attempt is pending, or the app was closed during it. `unknown`: it ended without an answer.
+ * `begun`: the last attempt has not ended, or the app was closed during it. `unknown`: it ended without an answer.
  * `cancelled`: a payment app reported that it was cancelled, which can be wrong.
  */
 type State = 'begun' | 'unknown' | 'cancelled' | 'refused' | 'done';
@@ -100,7 +100,7 @@ const note = (storageKey: string, changed: Entries) =>
     unwritten.delete(storageKey);
   });
 
-/** The last deed that has succeeded and is no longer stored, because it can be done again. */
+/** The last success that is no longer stored, as the deed can be done again. `keepUntold` may be called right after. */
 let forgotten: { storageKey: string; key: string; entry: Entry } | undefined;
 
 /** Returns the entry to keep of a deed that is done: only a final one stays. `keepUntold` can store the others again. */
@@ -152,9 +152,21 @@ function timeInDoubt(entry: Entry) {
   return entry.before === undefined || entry.state === 'begun' ? 0 : Date.now() - entry.at;
 }
 
+/** Asks the service whether an attempt has succeeded. */
+async function ask<Proof, About, Before>(deed: Deed<Proof, About, Before>, entry: Entry, before: Before) {
+  // If `read` had failed before the attempt, there is nothing to compare with.
+  if (entry.before === undefined) return { isProven: false };
+  const proof = await deed.read(entry.about as About, before);
+  if (deed.before !== undefined) return { proof, isProven: !!proof };
+  // Records from before the attempt do not vanish, so an answer without them is faulty and proves nothing.
+  if (before && !proof) throw new Error('The service sent no records');
+  return { proof, isProven: (proof || null) !== entry.before };
+}
+
 /**
- * Finds out whether an earlier attempt has succeeded. Rejects if the service cannot be asked. Callers that ask repeatedly
- * pass the previous result as `last`: the entry of an attempt that was pending then is deleted once it has succeeded.
+ * Finds out whether an earlier attempt has succeeded, after the time that the service needs to show it. Rejects if the
+ * service cannot be asked. Callers that ask repeatedly pass the previous result as `last`: the entry of an attempt that
+ * was pending then is deleted once it has succeeded.
  */
 export async function findEarlier<Proof, About, Before>(
   deed: Deed<Proof, About, Before>,
@@ -172,14 +184,8 @@ export async function findEarlier<Proof, About, Before>(
   if (isOpen(entry) && age < BOOKING_TIME) await pause(BOOKING_TIME - age);
   login.expectCurrent();
   const before = (entry.before ?? deed.before) as Before;
-  // If `read` had failed before the attempt, there is nothing to compare with.
-  const canTell = entry.before !== undefined;
-  const proof = canTell ? await deed.read(entry.about as About, before) : undefined;
-  const wasReadBefore = deed.before === undefined;
-  // Records from before the attempt do not vanish, so an answer without them is faulty and proves nothing.
-  if (wasReadBefore && before && !proof) throw new Error('The service sent no records');
-  const hasChanged = wasReadBefore ? (proof || null) !== entry.before : !!proof;
-  const isDone = entry.state === 'done' || (canTell && hasChanged);
+  const { proof, isProven } = await ask(deed, entry, before);
+  const isDone = isProven || entry.state === 'done';
   if (isDone && stored) await note(storageKey, { [deed.key]: finish(deed, entry, storageKey) });
   return {
     entry,
@@ -213,7 +219,7 @@ export async function beginAttempt(deeds: Deed[], handleReadFailure?: typeof doW
   const former = await readEntries(storageKey);
   async function describe(deed: Deed) {
     const last = former[deed.key];
-    // A success could also belong to the last order if that may still be placed.
+    // A success could also belong to the last order if that may still be placed, so it then counts for no later one.
     const isMixed = deed.isFree && last && isPending(last);
     const about = isMixed ? undefined : JSON.parse(textOf(deed.about));
     const readNow = async () => (await deed.read(deed.about, undefined)) || null;
@@ -265,12 +271,11 @@ export async function awaitEarlier<Proof, About, Before>(deeds: Deed<Proof, Abou
     const cancelled = new Promise((resolve) => signal.addEventListener('abort', resolve));
     while (found.isPending) {
       await Promise.race([pause(BOOKING_TIME), cancelled]);
-      if (!signal.aborted) {
-        // The next user's entries say nothing about this attempt.
-        login.expectCurrent();
-        found = await find();
-      }
-      // A success still counts: `find` has deleted its entry, so the next attempt would repeat the deed.
+      if (signal.aborted) throw new UncertainError();
+      // The next user's entries say nothing about this attempt.
+      login.expectCurrent();
+      found = await find();
+      // After a cancellation, a success still counts: its entry is deleted, so the next attempt would repeat the deed.
       if (signal.aborted && !found.isDone) throw new UncertainError();
     }
     return found.earlier;

@@ -44,13 +44,13 @@ function persist(store: Store, slice: keyof RootState, key: string, place: KeyVa
     void enqueue(() => place.setItem(key, text));
   }
 
-  async function read(pause: number) {
+  async function read(retryDelay: number) {
     const text = await place.getItem(key).catch(reportError);
     // Changes that the user made before the slice was read are newer than the stored ones.
     const isUntouched = encode(current()) === initial;
     if (text === undefined) {
       // A failed reading is repeated, as an empty login must not overwrite the stored one.
-      if (isUntouched) return void setTimeout(() => read(Math.min(pause * 2, LAST_RETRY_DELAY)), pause);
+      if (isUntouched) return void setTimeout(() => read(Math.min(retryDelay * 2, LAST_RETRY_DELAY)), retryDelay);
       // After some system updates Android can no longer decrypt an entry, so it is deleted.
       await place.removeItem(key).catch(reportError);
     } else if (isUntouched) {

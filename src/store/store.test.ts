@@ -35,9 +35,9 @@ const settle = () => jest.advanceTimersByTimeAsync(0);
 
 /** Starts the app's store and waits until the persisted state is restored. */
 async function start() {
-  const store = createAppStore();
-  await persistStore(store);
-  return store;
+  const started = createAppStore();
+  await persistStore(started);
+  return started;
 }
 
 global.fetch = async () => new Response('{"Code":1000}');
@@ -71,41 +71,41 @@ describe('when the key store fails or is late at the start', () => {
   async function startWith(read: () => Promise<string>) {
     await secureStorage.setItem(LOGIN_KEY, STORED);
     jest.spyOn(secureStorage, 'getItem').mockImplementationOnce(read);
-    const store = createAppStore();
+    const started = createAppStore();
     const opened = jest.fn();
-    persistStore(store).then(opened);
+    persistStore(started).then(opened);
     // An action that leaves the slice as it was must not overwrite the stored login.
-    store.dispatch(reduxSaveChatUserData({} as ChatIdentity));
+    started.dispatch(reduxSaveChatUserData({} as ChatIdentity));
     await jest.advanceTimersByTimeAsync(5000);
     expect(opened).toHaveBeenCalled();
     expect(await secureStorage.getItem(LOGIN_KEY)).toBe(STORED);
-    return store;
+    return started;
   }
 
   test.each([
     ['fails', () => Promise.reject(new Error('locked'))],
     ['is late', late],
   ])('the stored login is restored, though reading %s', async (_, read) => {
-    const store = await startWith(read);
+    const started = await startWith(read);
     await jest.advanceTimersByTimeAsync(5000);
-    expect(store.getState().authReducer).toEqual({ isLogin: true, tokenObj: { Token: 'old' }, chatUserData: {} });
+    expect(started.getState().authReducer).toEqual({ isLogin: true, tokenObj: { Token: 'old' }, chatUserData: {} });
   });
 
   test('a new login is kept even if the old one can never be read', async () => {
     const read = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('bad key'));
-    const store = createAppStore();
-    persistStore(store).catch(reportError);
-    await store.dispatch(reduxLogin({ Token: 'new' }));
+    const started = createAppStore();
+    persistStore(started).catch(reportError);
+    await started.dispatch(reduxLogin({ Token: 'new' }));
     await jest.advanceTimersByTimeAsync(60_000);
     read.mockRestore();
     expect((await start()).getState().authReducer.tokenObj).toEqual({ Token: 'new' });
   });
 
   test('a sign-in made meanwhile is not undone', async () => {
-    const store = await startWith(late);
-    await store.dispatch(reduxLogin({ Token: 'new' }));
+    const started = await startWith(late);
+    await started.dispatch(reduxLogin({ Token: 'new' }));
     await jest.advanceTimersByTimeAsync(5000);
-    expect(store.getState().authReducer.tokenObj).toEqual({ Token: 'new' });
+    expect(started.getState().authReducer.tokenObj).toEqual({ Token: 'new' });
     expect((await start()).getState().authReducer.tokenObj).toEqual({ Token: 'new' });
   });
 });

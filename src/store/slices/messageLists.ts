@@ -24,6 +24,7 @@ const newestFirst = (a: ImMessage, b: ImMessage) => b.timestamp - a.timestamp ||
 
 /** Sorts a chat newest first and adds a time divider before each message after a pause. Those already there stay. */
 function arrange(messages: ImMessage[]) {
+  // Reversed instead of sorted the other way, so that pending messages of the same second keep their order.
   const oldestFirst = [...messages].sort(newestFirst).reverse();
   const arranged: ImMessage[] = [];
   oldestFirst.forEach((message, index) => {

@@ -10,7 +10,13 @@ import {
   setSelectedPerson,
   updateC2CMessageList,
 } from './messageReducer';
-import { handleSaveUserWalletBalance, handleVideoCommentAction, microReducer, setMicroVideoTabs } from './microReducer';
+import {
+  handleSaveUserWalletBalance,
+  handleVideoCommentAction,
+  microReducer,
+  setMicroVideoTabs,
+  setSaveShortPlayUrls,
+} from './microReducer';
 import { omuReducer, reduxUserInfoKestro } from './omuReducer';
 import { getCartsRedux } from './productReducer';
 
@@ -56,7 +62,7 @@ test.each([
 test('a message that comes twice at once is stored once, and withdrawn ones leave no time divider', () => {
   const twice = ['a', 'b', 'a'].map((id) => message(id, 1000));
   const state = messageReducer(undefined, setC2CMessageList({ chatUserId: 'peer', message: twice }));
-  expect(state.c2cMessageList.peer).toHaveLength(3);
+  expect(state.c2cMessageList.peer?.map(({ msgID }) => msgID)).toEqual(['a', 'b', 'time-divider-1000']);
   const left = messageReducer(state, removeMessages(['a', 'b']));
   expect(left.c2cMessageList.peer).toEqual([]);
 });
@@ -93,7 +99,8 @@ test('the user stays known after an answer without a record, until the logout', 
 });
 
 test('gold coins are stored under both names, and a logout keeps only what belongs to no user', () => {
-  let state = microReducer(undefined, { type: '' });
+  const initial = microReducer(undefined, { type: '' });
+  let state = initial;
   const dispatch: Dispatch = (action) => {
     state = microReducer(state, action);
     return action;
@@ -101,6 +108,7 @@ test('gold coins are stored under both names, and a logout keeps only what belon
   const tabs = [{ categoryKind: 2, name: '推薦' }];
   dispatch(setMicroVideoTabs(tabs));
   handleVideoCommentAction(dispatch, { '57-903': 5 });
+  dispatch(setSaveShortPlayUrls({ '57-903': 'https://kestro.example/903' }));
   handleSaveUserWalletBalance(dispatch, { TotalHoney: 250 });
   expect(state.walletBalance).toMatchObject({ TotalHoney: 250, TotalGold: 250 });
   handleSaveUserWalletBalance(dispatch, { TotalAmount: 5 });
@@ -108,8 +116,7 @@ test('gold coins are stored under both names, and a logout keeps only what belon
   expect(state.walletBalance).toMatchObject({ TotalAmount: 5, TotalGold: 250 });
 
   dispatch(reduxLogout());
-  expect(state).toMatchObject({ microVideoTabs: tabs, commentVideoItem: { '57-903': 5 } });
-  expect(state.walletBalance).toEqual({});
+  expect(state).toEqual({ ...initial, microVideoTabs: tabs, commentVideoItem: { '57-903': 5 } });
 });
 
 test('the path of an endpoint and the types of its actions do not contain the HTTP method', () => {

@@ -6,6 +6,7 @@ const mockListeners = new Set<(notification: Partial<PushNotification>) => void>
 jest.mock('#/platform/connections/push', () => ({
   push: { remove: jest.fn(), removeAll: jest.fn() },
   onPush(listener: (notification: Partial<PushNotification>) => void) {
+    // As in the service, a listener that is added twice is called twice.
     const subscription: typeof listener = (notification) => listener(notification);
     mockListeners.add(subscription);
     return () => mockListeners.delete(subscription);
