@@ -40,6 +40,7 @@ const TURNS = [{ name: 'increment' }, { name: 'decrement' }];
 export function SwipePager(props: SwipePagerProps) {
   const { horizontal, pageSize, count, index, onIndexChange, isLocked, onRefresh, footer, footerSize = 0 } = props;
   const scroller = useRef<ScrollView>(null);
+  /** The page to which the pager or the user has scrolled last; the effect below does not scroll to it again. */
   const shown = useRef({ index, pageSize });
   /** Whether the pager is still scrolling to a new `index`. The pages that it passes are not reported. */
   const isOnItsWay = useRef(false);
@@ -49,6 +50,7 @@ export function SwipePager(props: SwipePagerProps) {
     const before = shown.current;
     if (before.index === index && before.pageSize === pageSize) return;
     shown.current = { index, pageSize };
+    // Where nothing scrolls, no event would end the way.
     isOnItsWay.current = before.index * before.pageSize !== index * pageSize;
     const animated = before.pageSize === pageSize && Math.abs(before.index - index) === 1;
     scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: index * pageSize, animated });
@@ -58,11 +60,12 @@ export function SwipePager(props: SwipePagerProps) {
     const place = (horizontal ? contentOffset.x : contentOffset.y) / pageSize;
     const nearest = Math.min(Math.max(Math.round(place), 0), count - 1);
     const isInView = Math.abs(place - nearest) <= 1 - SHARE_IN_VIEW;
-    const isShown = nearest === shown.current.index;
-    if (isInView && isShown) isOnItsWay.current = false;
-    if (isOnItsWay.current || !isInView || isShown) return;
-    shown.current = { index: nearest, pageSize };
-    onIndexChange(nearest);
+    if (!isInView) return;
+    if (nearest === shown.current.index) isOnItsWay.current = false;
+    else if (!isOnItsWay.current) {
+      shown.current = { index: nearest, pageSize };
+      onIndexChange(nearest);
+    }
   }
 
   function turn(step: 1 | -1) {

@@ -1,10 +1,11 @@
 import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import type { SwipePagerProps } from './SwipePager';
-import { resisted, type Step, stepOfDrag } from './swipes';
+import { resisted, SLIDE, type Step, stepOfDrag } from './swipes';
+import { SLIDERS_AND_FIELDS } from './touch.web';
 import { watchSwipes } from './watchSwipes.web';
 
-const SLIDE = 'transform 260ms cubic-bezier(0.2, 0.8, 0.3, 1)';
+const TRANSITION = `transform ${SLIDE.duration}ms cubic-bezier(${SLIDE.curve.join()})`;
 /** Distance in px that the first page must be pulled down to refresh it. */
 const REFRESHING_PULL = 140;
 const STEP_OF_KEY: Partial<Record<string, Step>> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 };
@@ -29,12 +30,11 @@ export function SwipePager(props: SwipePagerProps) {
     const page = shown.current.index;
     const distance = dragged.current;
     const restingPlace = page * pageSize + (showsFooter && page === index ? footerSize : 0);
-    const offset = hasPage(page + Math.sign(distance))
-      ? Math.min(Math.max(distance, -pageSize), pageSize)
-      : resisted(distance);
+    const isBeyondEdge = !hasPage(page + Math.sign(distance));
+    const offset = isBeyondEdge ? resisted(distance) : Math.min(Math.max(distance, -pageSize), pageSize);
     if (!track.current) return;
     Object.assign(track.current.style, {
-      transition: isSmooth && !distance ? SLIDE : '',
+      transition: isSmooth && !distance ? TRANSITION : '',
       transform: `translate${isHorizontal ? 'X' : 'Y'}(${-(restingPlace + offset)}px)`,
     });
   });
@@ -54,6 +54,7 @@ export function SwipePager(props: SwipePagerProps) {
   const onRelease = useEffectEvent((distance: number, speed: number) => {
     dragged.current = 0;
     setIsPulled(false);
+    // The page springs back, unless `onStep` turns it.
     place(true);
     if (shown.current.index === 0 && distance < -REFRESHING_PULL) onRefresh?.();
     onStep(stepOfDrag(distance, speed, pageSize));
@@ -63,6 +64,7 @@ export function SwipePager(props: SwipePagerProps) {
     const before = shown.current;
     shown.current = { index, pageSize };
     const isFirstTime = !track.current?.style.transform;
+    // The same page is placed again when its footer comes or goes.
     place(!isFirstTime && before.pageSize === pageSize && Math.abs(before.index - index) <= 1);
   }, [index, pageSize, showsFooter]);
   const turnByKey = useEffectEvent(({ key, target }: KeyboardEvent) => {
@@ -70,7 +72,7 @@ export function SwipePager(props: SwipePagerProps) {
     const dialog = document.activeElement?.closest('[role=dialog]');
     const isBehindDialog = dialog && !dialog.contains(frame.current);
     if (!step || isBehindDialog || !frame.current?.checkVisibility({ visibilityProperty: true })) return;
-    if (!(target as Element).matches('input, textarea, [role=slider]')) onStep(step);
+    if (!(target as Element).matches(SLIDERS_AND_FIELDS)) onStep(step);
   });
   useEffect(() => {
     if (isHorizontal || isLocked) return;

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import type { Route } from 'react-native-tab-view';
-import { stepOfDrag } from './swipes';
+import { SLIDE, stepOfDrag } from './swipes';
 import type { TabViewProps } from './TabView';
 import { watchSwipes } from './watchSwipes.web';
 
-const SLIDE = { duration: 260, easing: Easing.bezier(0.2, 0.8, 0.3, 1), useNativeDriver: false };
+const ANIMATION = { duration: SLIDE.duration, easing: Easing.bezier(...SLIDE.curve), useNativeDriver: false };
 
 interface SceneProps {
   width: number;
@@ -72,14 +72,15 @@ export function TabView<Tab extends Route>({
   });
   const slideTo = useEffectEvent((page: number) => {
     targetPage.current = page;
-    Animated.timing(position, { ...SLIDE, toValue: page }).start(({ finished }) => finished && select(page));
+    Animated.timing(position, { ...ANIMATION, toValue: page }).start(({ finished }) => finished && select(page));
   });
   const onDrag = useEffectEvent((distance: number) => {
     if (dragStart.current === undefined) {
+      // This calls back at once.
       position.stopAnimation((place) => (dragStart.current = place));
       onSwipeStart?.();
     }
-    const place = within((dragStart.current ?? index) + distance / width);
+    const place = within(dragStart.current! + distance / width);
     enter(Math.floor(place));
     enter(Math.ceil(place));
     position.setValue(place);
@@ -87,11 +88,13 @@ export function TabView<Tab extends Route>({
   const onRelease = useEffectEvent((distance: number, speed: number) => {
     dragStart.current = undefined;
     const page = within(targetPage.current + stepOfDrag(distance, speed, width));
+    // A drag that began during a slide may not have reached this page yet.
     enter(page);
     slideTo(page);
   });
 
   useLayoutEffect(() => {
+    // After a swipe, `index` follows to the page that is already in view; after a press on a tab, the page follows.
     if (selectedPage.current !== index) slideTo(index);
     selectedPage.current = index;
   }, [index]);

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { lastPress } from './lastPress';
-import { type Feedback, pressFeedback } from './pressFeedback';
+import { type Feedback, PRESS_DURATION, pressFeedback } from './pressFeedback';
 import { withRoom } from './withRoom';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
@@ -23,7 +23,7 @@ export function Touchable(props: TouchableProps) {
   useImperativeHandle(ref, () => button.current!, []);
   const [pressure] = useState(() => new Animated.Value(0));
   const pressTo = (toValue: number) =>
-    Animated.timing(pressure, { toValue, duration: 120, useNativeDriver: true }).start();
+    Animated.timing(pressure, { toValue, duration: PRESS_DURATION, useNativeDriver: true }).start();
   const looks = pressFeedback(feedback, style, (atRest, pressed) =>
     pressure.interpolate({ inputRange: [0, 1], outputRange: [atRest, pressed] }),
   );

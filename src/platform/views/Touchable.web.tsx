@@ -1,5 +1,5 @@
 import { type Insets, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { pressFeedback } from './pressFeedback';
+import { PRESS_DURATION, pressFeedback } from './pressFeedback';
 import type { TouchableProps } from './Touchable';
 
 export function Touchable({ feedback, keepsFocus, hitSlop, style, children, ...rest }: TouchableProps) {
@@ -29,6 +29,7 @@ function pressByKey(event: KeyboardEvent) {
   if (!(target instanceof HTMLElement) || KEYS[target.role ?? ''] !== key) return;
   // Otherwise the space bar would scroll the page.
   event.preventDefault();
+  // While a key is held, `keydown` repeats.
   if (type === 'keyup') target.click();
 }
 document.addEventListener('keydown', pressByKey);
@@ -41,7 +42,7 @@ function reach(slop: Insets | number) {
 }
 
 // A CSS transition costs nothing while nobody presses the view.
-const transition = { transitionProperty: 'transform, opacity', transitionDuration: '120ms' };
+const transition = { transitionProperty: 'transform, opacity', transitionDuration: `${PRESS_DURATION}ms` };
 
 const styles = StyleSheet.create({
   base: { userSelect: 'none', ...transition } as ViewStyle,

@@ -32,6 +32,7 @@ export function Transition({ isThere, away, duration, curve, startsInPlace, onEn
     animation.onfinish = () => end();
     return () => {
       interruptedLooks.current = animation.playState === 'finished' ? undefined : shownLooksOf(element);
+      // The event of an animation that has just finished may still come.
       animation.onfinish = null;
       animation.cancel();
     };

@@ -64,6 +64,7 @@ const openOutside = (address: string) => void openAddress(address).catch(reportE
 
 /** Reads Android's `intent:` link: the address that its app takes, and a page for phones without that app. */
 function readIntent(link: string) {
+  // For example, `intent://pay?id=7#Intent;scheme=mybank;end` opens `mybank://pay?id=7`.
   const [address = '', settings = ''] = link.split('#Intent;');
   const entries = new URLSearchParams(settings.replaceAll(';', '&'));
   const scheme = entries.get('scheme');
@@ -89,12 +90,14 @@ export function WebView({
   /** The page's address at the last `onLoadStart`. */
   const startedUrl = useRef('');
   const uri = toHttps(source.uri.trim());
+  // The library needs a value at the end of a script.
   const run = (code: string) => view.current?.injectJavaScript(`${code}; true`);
   const load = (address: string) => run(`location.assign(${JSON.stringify(toHttps(address))})`);
 
   /** Opens another app, such as a bank's, or the page that a link offers in its place. */
   async function openApp(link: string) {
     const { app, page } = link.startsWith('intent:') ? readIntent(link) : { app: link, page: '' };
+    // An intent's scheme may also be https.
     if (isWebAddress(app)) return load(app);
     try {
       await openAddress(app);
@@ -104,14 +107,12 @@ export function WebView({
     }
   }
 
-  /** Loads a page by https instead. Returns false when its site has kept redirecting back to http. */
-  function upgrade(url: string) {
+  /** Counts the upgrades to https. Returns false when the page's site has kept redirecting back to http. */
+  function mayUpgrade(url: string) {
     const last = upgraded.current;
     const isAgain = last.url === url && Date.now() - last.time < REDIRECT_TIME;
     upgraded.current = { url, time: Date.now(), count: isAgain ? last.count + 1 : 1 };
-    if (upgraded.current.count > MOST_UPGRADES) return false;
-    load(url);
-    return true;
+    return upgraded.current.count <= MOST_UPGRADES;
   }
 
   /** Decides whether the web view itself loads an address. Frames, such as adverts, may not open other apps. */
@@ -123,7 +124,9 @@ export function WebView({
       return false;
     }
     if (!mayOpen(url)) return false;
-    return toHttps(url) === url || !upgrade(url);
+    if (toHttps(url) === url || !mayUpgrade(url)) return true;
+    load(url);
+    return false;
   }
 
   /**
@@ -134,7 +137,8 @@ export function WebView({
     const isSamePage = startedUrl.current.split('#')[0] === url.split('#')[0];
     startedUrl.current = url;
     if (Platform.OS === 'android') return loading;
-    return !isSamePage || !url.includes('#') || !['click', 'other'].includes(navigationType);
+    const isJump = isSamePage && url.includes('#') && ['click', 'other'].includes(navigationType);
+    return !isJump;
   }
 
   useImperativeHandle(ref, () => ({

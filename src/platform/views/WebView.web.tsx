@@ -50,7 +50,7 @@ export function WebView(props: WebViewProps) {
       page.navigation?.addEventListener('navigatesuccess', () => report(page));
       page.addEventListener('pagehide', () => begin());
     }
-    // If a page of the app's own origin cannot be read, the iframe shows the browser's error page.
+    // What cannot be read at an address of the app's own origin is taken for the browser's error page.
     setStatus(page || originOf(address) !== window.location.origin ? 'shown' : 'failed');
     onLoadEnd?.();
   });

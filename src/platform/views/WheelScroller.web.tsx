@@ -14,7 +14,8 @@ export function WheelScroller(props: WheelScrollerProps) {
   const scroller = useRef<HTMLDivElement>(null);
   const isLaidOut = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const drag = useRef<{ scrollTop: number; clientY: number; isHeld: boolean; hasMoved: boolean }>(undefined);
+  /** The last press. It stays after its end, as the click that follows asks whether it has moved. */
+  const press = useRef<{ scrollTop: number; clientY: number; isMouseDown: boolean; hasMoved: boolean }>(undefined);
   const margin = ((visibleRows - 1) / 2) * rowHeight;
 
   useLayoutEffect(() => {
@@ -24,7 +25,7 @@ export function WheelScroller(props: WheelScrollerProps) {
 
   function rest() {
     const wheel = scroller.current;
-    if (!wheel || drag.current?.isHeld) return;
+    if (!wheel || press.current?.isMouseDown) return;
     wheel.style.scrollSnapType = SNAP;
     onRest(Math.round(wheel.scrollTop / rowHeight));
   }
@@ -46,13 +47,13 @@ export function WheelScroller(props: WheelScrollerProps) {
   }
 
   function startDrag({ pointerType, clientY, currentTarget }: PointerEvent<HTMLDivElement>) {
-    const isHeld = pointerType === 'mouse';
-    drag.current = { scrollTop: currentTarget.scrollTop, clientY, isHeld, hasMoved: false };
+    const isMouseDown = pointerType === 'mouse';
+    press.current = { scrollTop: currentTarget.scrollTop, clientY, isMouseDown, hasMoved: false };
   }
 
   function moveDrag({ pointerId, clientY, currentTarget }: PointerEvent<HTMLDivElement>) {
-    const start = drag.current;
-    if (!start?.isHeld || Math.abs(clientY - start.clientY) < CLICK_DISTANCE) return;
+    const start = press.current;
+    if (!start?.isMouseDown || Math.abs(clientY - start.clientY) < CLICK_DISTANCE) return;
     start.hasMoved = true;
     currentTarget.setPointerCapture(pointerId);
     currentTarget.style.scrollSnapType = 'none';
@@ -60,14 +61,14 @@ export function WheelScroller(props: WheelScrollerProps) {
   }
 
   function endDrag({ currentTarget }: PointerEvent<HTMLDivElement>) {
-    if (!drag.current) return;
-    drag.current.isHeld = false;
-    if (drag.current.hasMoved) turnTo(currentTarget, Math.round(currentTarget.scrollTop / rowHeight));
+    if (!press.current) return;
+    press.current.isMouseDown = false;
+    if (press.current.hasMoved) turnTo(currentTarget, Math.round(currentTarget.scrollTop / rowHeight));
   }
 
   function chooseRow({ clientY, currentTarget }: MouseEvent<HTMLDivElement>) {
     // Browsers also send a click at the end of a drag.
-    if (drag.current?.hasMoved) return;
+    if (press.current?.hasMoved) return;
     const { top } = currentTarget.getBoundingClientRect();
     turnTo(currentTarget, Math.floor((currentTarget.scrollTop - margin + clientY - top) / rowHeight));
   }
@@ -77,6 +78,7 @@ export function WheelScroller(props: WheelScrollerProps) {
       ref={scroller}
       role="listbox"
       aria-label={accessibilityLabel}
+      // With the focus, the browser scrolls the wheel by the arrow keys.
       tabIndex={0}
       onScroll={hasScrollEnd ? undefined : waitForRest}
       onScrollEnd={rest}

@@ -1,7 +1,7 @@
 import type { View } from 'react-native';
 import { watchSwipes } from './watchSwipes.web';
 
-/** Browsers also send a click after a drag with the mouse. */
+/** A tap on an open row closes it. Browsers would also press what is at that place. */
 export function blockClicks(view: View | null) {
   const cleanUp = new AbortController();
   const stop = (event: Event) => event.stopPropagation();
@@ -11,6 +11,6 @@ export function blockClicks(view: View | null) {
 
 const doNothing = () => {};
 
-/** Chrome ignores taps after a drag that it takes for scrolling. Here `watchSwipes` does nothing but prevent that. */
+/** Chrome ignores taps after a drag that it takes for scrolling. `watchSwipes` prevents that, and holds pagers. */
 export const hearTapsAfterDrags = (view: View | null) =>
   watchSwipes(view as unknown as HTMLElement, true, { onDrag: doNothing, onRelease: doNothing });

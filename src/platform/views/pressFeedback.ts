@@ -2,6 +2,9 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export type Feedback = 'bounce' | 'dim' | 'none';
 
+/** Milliseconds in which a view takes the style of a pressed one, or its own again. */
+export const PRESS_DURATION = 120;
+
 /** Style of a pressed view, combined with the view's own transform and opacity. */
 export function pressFeedback<Value>(
   feedback: Feedback,

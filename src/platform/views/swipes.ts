@@ -5,6 +5,9 @@ const FLICK = { speed: 0.3, distance: 24 };
 /** Maximum distance that pages and lists can be pulled beyond their edge. */
 const LONGEST_PULL = 120;
 
+/** How a page slides into view in browsers: the time in ms and the Bézier curve. */
+export const SLIDE = { duration: 260, curve: [0.2, 0.8, 0.3, 1] } as const;
+
 export type Step = -1 | 0 | 1;
 
 /** Returns the direction in which a drag turns the page, or 0. All values are positive towards the next page. */

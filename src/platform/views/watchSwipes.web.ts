@@ -50,6 +50,7 @@ export function watchSwipes(
     if (!press) return;
     const x = press.clientX - clientX;
     const y = press.clientY - clientY;
+    // To the user of a turned app, up in the window is left, and right is up.
     const [left, up] = isTurned() ? [y, -x] : [x, y];
     const [along, across] = horizontal ? [left, up] : [up, left];
     if (!trail.length) {
@@ -64,13 +65,20 @@ export function watchSwipes(
     onDrag(along);
   }
 
-  function end({ type, timeStamp }: Event) {
+  /** Ends the press and returns the positions of its drag. */
+  function end() {
     const drag = trail;
     press = undefined;
     trail = [];
+    return drag;
+  }
+
+  const cancel = () => end().length > 0 && onRelease(0, 0);
+
+  function release({ timeStamp }: Event) {
+    const drag = end();
     const last = drag.at(-1);
     if (!last) return;
-    if (type.endsWith('cancel')) return onRelease(0, 0);
     const from = drag.find(({ time }) => timeStamp - time <= SPEED_SPAN) ?? last;
     onRelease(last.distance, (last.distance - from.distance) / Math.max(timeStamp - from.time, 1));
   }
@@ -86,8 +94,8 @@ export function watchSwipes(
   /** A touch over lists goes on: browsers cancel only its pointer events, not its touch events. */
   const isCancelled = (event: PointerEvent) => isPressed(event) && !(hasLists && event.pointerType === 'touch');
   window.addEventListener('pointermove', (event) => isPressed(event) && move(event, event.timeStamp), { signal });
-  window.addEventListener('pointerup', (event) => isPressed(event) && end(event), { signal });
-  window.addEventListener('pointercancel', (event) => isCancelled(event) && end(event), { signal });
+  window.addEventListener('pointerup', (event) => isPressed(event) && release(event), { signal });
+  window.addEventListener('pointercancel', (event) => isCancelled(event) && cancel(), { signal });
 
   /**
    * A listener that may prevent scrolling would slow down the lists. Without one, the browser takes every drag for
@@ -97,7 +105,8 @@ export function watchSwipes(
   function followTouch({ target }: TouchEvent) {
     const options = { signal, passive: true };
     target?.addEventListener('touchmove', moveTouch as EventListener, options);
-    for (const name of ['touchend', 'touchcancel']) target?.addEventListener(name, end, options);
+    target?.addEventListener('touchend', release, options);
+    target?.addEventListener('touchcancel', cancel, options);
   }
   const moveTouch = ({ touches, timeStamp }: TouchEvent) => touches.length === 1 && move(touches[0]!, timeStamp);
 
@@ -108,7 +117,7 @@ export function watchSwipes(
     keepFromScrolling(event);
   }
   /** The mouse also selects text, which ends the drag. */
-  const leaveToSelection = (event: Event) => getSelection()?.type === 'Range' && end(event);
+  const leaveToSelection = (event: Event) => getSelection()?.type === 'Range' && release(event);
   if (hasLists) {
     frame.addEventListener('touchstart', followTouch, { signal, passive: true });
     document.addEventListener('selectionchange', leaveToSelection, { signal });
@@ -117,6 +126,7 @@ export function watchSwipes(
   }
   if (!horizontal) {
     frame.addEventListener('wheel', handleWheel, { signal, passive: true });
+    // The frame gets no more events when the touched element is removed, so that element has a listener of its own.
     const keepTouchFromScrolling = (event: TouchEvent) => {
       if (isHandledInside(event)) return;
       event.target?.addEventListener('touchmove', keepFromScrolling, { signal, passive: false });
@@ -126,11 +136,7 @@ export function watchSwipes(
   return () => cleanUp.abort();
 }
 
-/**
- * Browsers ignore a tap shortly after a flick, as they take it for stopping a scrolling list; preventing the default
- * avoids that. In vertical pagers a listener is also on the touched element itself, since the frame gets no more events
- * when that element is removed during the touch.
- */
+/** Browsers ignore a tap shortly after a scrolling flick, as if it stopped a list. This prevents that, too. */
 const keepFromScrolling = (event: Event) => event.cancelable && event.preventDefault();
 
 /** Cancels presses in the frame: pressable views give up a touch when a surrounding view scrolls. */
