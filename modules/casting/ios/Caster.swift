@@ -62,6 +62,7 @@ final class Caster: NSObject, GCKDiscoveryManagerListener, GCKSessionManagerList
       sessions.startSession(with: television)
       return
     }
+    // While this television is being connected, the film waits for `didStart`.
     if session.connectionState == .connected || session.device.uniqueID != id {
       proceed(session)
     }
@@ -73,6 +74,8 @@ final class Caster: NSObject, GCKDiscoveryManagerListener, GCKSessionManagerList
     sessions.endSessionAndStopCasting(true)
   }
 
+  /// Plays the film that waits for this television. If one waits for another, or the user has ended this one, the
+  /// session ends; else it has resumed after a pause, and goes on.
   private func proceed(_ session: GCKCastSession) {
     if let next, next.television.uniqueID == session.device.uniqueID {
       session.remoteMediaClient?.loadMedia(with: next.film)
@@ -82,7 +85,7 @@ final class Caster: NSObject, GCKDiscoveryManagerListener, GCKSessionManagerList
     }
   }
 
-  /// Connects the television whose film waits, after the last session.
+  /// Connects the television whose film waits, once the last session has ended.
   private func startNext() {
     guard let next else {
       return
@@ -119,7 +122,8 @@ final class Caster: NSObject, GCKDiscoveryManagerListener, GCKSessionManagerList
   ) {
     if next?.television.uniqueID == session.device.uniqueID {
       next = nil
+    } else {
+      startNext()
     }
-    startNext()
   }
 }

@@ -10,10 +10,12 @@ func colourTable(_ strip: UIImage) -> UIImage? {
   curve.draw(picture, in: CGRect(x: 0, y: 0, width: 64, height: 1))
   for y in 0..<512 {
     for x in 0..<512 {
+      let square = y / 64 * 8 + x / 64
+      // Each colour has four bytes: red, green, blue and an unused one.
       let pixel = (y * 512 + x) * 4
       colours[pixel] = steps[x % 64 * 4]
       colours[pixel + 1] = steps[y % 64 * 4 + 1]
-      colours[pixel + 2] = steps[(y / 64 * 8 + x / 64) * 4 + 2]
+      colours[pixel + 2] = steps[square * 4 + 2]
     }
   }
   return table.makeImage().map { UIImage(cgImage: $0) }

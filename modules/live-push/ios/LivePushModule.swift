@@ -30,10 +30,10 @@ public final class LivePushModule: Module {
         view.setMusic(music)
       }
       Prop("isStill") { (view: LivePushView, isStill: Bool) in
-        _ = isStill ? view.pusher.pauseVideo() : view.pusher.resumeVideo()
+        if isStill { view.pusher.pauseVideo() } else { view.pusher.resumeVideo() }
       }
       Prop("isSilent") { (view: LivePushView, isSilent: Bool) in
-        _ = isSilent ? view.pusher.pauseAudio() : view.pusher.resumeAudio()
+        if isSilent { view.pusher.pauseAudio() } else { view.pusher.resumeAudio() }
       }
 
       Prop("setVideoQuality") { (view: LivePushView, quality: Int) in

@@ -64,6 +64,7 @@ internal class Caster(private val context: Context, private val report: (List<Ma
     whenReady { sessions ->
       val session = sessions.currentCastSession
       if (session?.isConnected == true && session.castDevice?.deviceId == id) return@whenReady proceed(session)
+      // An earlier film may still wait for its television.
       sessions.removeSessionManagerListener(this, CastSession::class.java)
       sessions.addSessionManagerListener(this, CastSession::class.java)
       // This also ends the session with another television.
@@ -74,13 +75,14 @@ internal class Caster(private val context: Context, private val report: (List<Ma
   fun stop() {
     film = null
     whenReady { sessions ->
-      // A session that is still being started would leave the player open on the television.
+      // Ended while it connects, a session would leave the player open on the television. `proceed` ends it later.
       if (sessions.currentCastSession?.isConnecting != true) sessions.endCurrentSession(true)
     }
   }
 
   private fun proceed(session: CastSession) = whenReady { sessions ->
     if (session.castDevice?.deviceId != television) return@whenReady
+    // Or else the film would begin anew when a lost connection resumes.
     sessions.removeSessionManagerListener(this, CastSession::class.java)
     val film = film ?: return@whenReady sessions.endCurrentSession(true)
     session.remoteMediaClient?.load(film)

@@ -17,7 +17,8 @@ fun colourTable(strip: Drawable): Bitmap {
   val colours = IntArray(512 * 512) { index ->
     val x = index % 512
     val y = index / 512
-    Color.rgb(Color.red(steps[x % 64]), Color.green(steps[y % 64]), Color.blue(steps[y / 64 * 8 + x / 64]))
+    val square = y / 64 * 8 + x / 64
+    Color.rgb(Color.red(steps[x % 64]), Color.green(steps[y % 64]), Color.blue(steps[square]))
   }
   return Bitmap.createBitmap(colours, 512, 512, Bitmap.Config.ARGB_8888)
 }
