@@ -71,7 +71,8 @@ export function press(name: string) {
 
 /** Waits until all requests are answered and their results rendered. */
 export async function comeToRest() {
-  for (let quietTurns = 0; quietTurns < 2;) {
+  let quietTurns = 0;
+  while (quietTurns < 2) {
     await pause(20);
     // A callback of low priority runs once React has nothing left to render, or after some seconds.
     await new Promise((resolve) => scheduler.unstable_scheduleCallback(scheduler.unstable_LowPriority, resolve));

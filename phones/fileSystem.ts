@@ -1,4 +1,6 @@
 // An in-memory fake of `expo-file-system`, which fails where phones do. Jest replaces the package with this file.
+
+/** The app's own folders. */
 const OWN = /^file:\/\/\/(documents|cache|Library|tmp|storage\/emulated\/0\/Android\/data\/com.kestrovia.kestro)\//;
 
 /** Files by address. `foreign` holds the addresses of files that belong to other apps, which Android hides. */
@@ -6,8 +8,8 @@ export const disk = { files: new Map<string, Buffer>(), foreign: new Set<string>
 
 const hasFile = (uri: string) => disk.files.has(uri);
 /** In shared folders an app sees only its own files, and can write only to those that exist already. */
-const isAllowed = (uri: string) => OWN.test(uri) || uri.startsWith('content:') || isOwnShared(uri);
-const isOwnShared = (uri: string) => hasFile(uri) && !disk.foreign.has(uri);
+const isAllowed = (uri: string) =>
+  OWN.test(uri) || uri.startsWith('content:') || (hasFile(uri) && !disk.foreign.has(uri));
 
 function refuse(reason: string): never {
   throw new Error(reason);
@@ -36,7 +38,7 @@ export class Directory {
     if (Buffer.byteLength(name) > 255) refuse('File name too long');
     if (!OWN.test(this.uri) && /["*:<>?|]/.test(name)) refuse('Operation not permitted');
     const file = new File(this.uri + encodeURIComponent(name));
-    // Creates nothing, and reports no error, where a file of another app has the same name.
+    // A file of that name stays as it is, and is returned even if it belongs to another app.
     if (!hasFile(file.uri)) disk.files.set(file.uri, Buffer.alloc(0));
     return file;
   }

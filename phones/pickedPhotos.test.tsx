@@ -35,8 +35,9 @@ const left = () => [...disk.files.keys()];
 
 beforeEach(() => disk.files.clear());
 
-test('a cropped photo moves to the app’s own folder, and the picker’s other files are deleted', async () => {
+test('a cropped photo moves to the app’s own folder; the picker’s others are deleted, also when none was picked', async () => {
   add(phone.cropped, ...phone.leftovers);
+  // Only Android's picker returns an address.
   const path = Platform.OS === 'ios' ? phone.cropped.replace('file://', '') : phone.cropped;
   jest.mocked(ImageCropPicker.openCamera).mockResolvedValueOnce({ path } as never);
   const photo = await pickCroppedPhoto({ fromCamera: true, width: 4, height: 3 });
@@ -62,6 +63,7 @@ test('only a long photo may be higher than 1000 pixels', async () => {
   add(gallery);
   const picked = [8000, 1333].map((height) => ({ path: gallery, width: 1000, height }));
   jest.mocked(ImageCropPicker.openPicker).mockResolvedValueOnce(picked as never);
+  // The second photo, made smaller to a height of 1000, is 750 wide.
   expect(await pickPhotos(false, 3)).toEqual([expect.stringMatching(/picked/), expect.stringMatching(/750/)]);
 });
 

@@ -17,13 +17,18 @@ beforeAll(() => {
   watched.find(([event]) => event === 'screenReaderChanged')![1](true);
 });
 
+const moveFocus = jest.mocked(AccessibilityInfo.sendAccessibilityEvent);
+
+/** Milliseconds after which a new screen has moved the focus, if it does. */
+const ARRIVED = 700;
+
 const root = createRoot({ textComponentTypes: ['Text'] });
 const find = (isWanted: (props: Props) => unknown) => root.container.queryAll(({ props }) => !!isWanted(props))[0]!;
 const pass = (ms: number) => act(() => pause(ms));
 
 /** Waits until a screen reader is moved to a view with these props. */
 async function expectFocus(props: Props) {
-  const inFocus = () => jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mock.lastCall?.[0];
+  const inFocus = () => moveFocus.mock.lastCall?.[0];
   const wanted = expect.objectContaining({ props: expect.objectContaining(props) });
   for (let turns = 100; turns && !wanted.asymmetricMatch(inFocus()); turns--) await pass(50);
   expect(inFocus()).toMatchObject({ props });
@@ -80,17 +85,16 @@ test.each([
   ['moves the focus to its title', TITLE, false, TO_TITLE],
   ['moves the focus to its title once that has loaded', { centerComponent: { text: '' } }, false, TO_TITLE],
   ['leaves the focus in a field', TITLE, true, []],
-  ['leaves the focus alone when its title appears later', { centerComponent: null }, false, []],
+  ['leaves the focus alone when its title appears on scrolling', { centerComponent: null }, false, []],
 ])('a new screen %s', async (name, first, isWriting, moves) => {
   const focused = jest
     .spyOn(TextInput.State, 'currentlyFocusedInput')
     .mockReturnValue((isWriting ? {} : null) as never);
-  const send = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
   await show(<Header key={name} headerObj={first} />);
-  await pass(700);
+  await pass(ARRIVED);
   await show(<Header key={name} headerObj={TITLE} />);
-  await pass(700);
-  expect(send.mock.calls).toMatchObject(moves);
+  await pass(ARRIVED);
+  expect(moveFocus.mock.calls).toMatchObject(moves);
   focused.mockRestore();
 });
 
@@ -113,7 +117,7 @@ test('after a dialog, the focus returns to the tab that was pressed last', async
     </NavigationContext>
   );
   await show(page(0));
-  await pass(700);
+  await pass(ARRIVED);
   act(() => find((props) => props.onClick && props.accessibilityState?.selected === false).props.onClick!({}));
   await show(page(1, true));
   await expectFocus({ accessibilityLabel: '溫馨提示' });
@@ -121,14 +125,13 @@ test('after a dialog, the focus returns to the tab that was pressed last', async
   await expectFocus({ accessibilityRole: 'tab', accessibilityState: { selected: true } });
 });
 
-test('a title that loads after a while leaves the focus alone', async () => {
-  const send = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
+test('a title that takes long to load leaves the focus alone', async () => {
   await show(<Header key="late" headerObj={{ centerComponent: { text: '' } }} />);
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
   await show(<Header key="late" headerObj={TITLE} />);
   clock.mockRestore();
-  await pass(700);
-  expect(send).not.toHaveBeenCalled();
+  await pass(ARRIVED);
+  expect(moveFocus).not.toHaveBeenCalled();
 });
 
 test('a new screen leaves the focus in a dialog that it opens', async () => {
@@ -138,12 +141,13 @@ test('a new screen leaves the focus in a dialog that it opens', async () => {
       <Modal isVisible accessibilityLabel="溫馨提示" />
     </>,
   );
-  await pass(700);
-  const [view] = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mock.lastCall!;
+  await pass(ARRIVED);
+  const [view] = moveFocus.mock.lastCall!;
   expect(view).toMatchObject({ props: { accessibilityLabel: '溫馨提示' } });
 });
 
 test('a button that becomes disabled stays where the focus is, and says so', async () => {
+  // A screen reader loses a button that is mounted anew.
   const onMount = jest.fn();
   function Word() {
     useEffect(onMount, []);
