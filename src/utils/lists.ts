@@ -4,7 +4,7 @@ export const compare =
   (a: Record<Key, number>, b: Record<Key, number>) =>
     a[key] - b[key];
 
-/** The rows in which none of the named members is missing, 0 or empty; others can be neither shown nor opened. */
+/** Drops rows in which a named member is missing, 0 or empty, as they can be neither shown nor opened. */
 export const rowsWith = <Row, Name extends keyof Row>(rows: readonly Row[] | undefined, ...names: Name[]) =>
   (rows ?? []).filter((row): row is Row & Required<Pick<Row, Name>> => names.every((name) => row[name]));
 
@@ -12,7 +12,7 @@ export const rowsWith = <Row, Name extends keyof Row>(rows: readonly Row[] | und
 export const toArraySection = <Item>(list: readonly Item[], size = 10): Item[][] =>
   Array.from({ length: Math.ceil(list.length / size) }, (_, index) => list.slice(index * size, (index + 1) * size));
 
-/** Four random hex digits, used as keys of list entries. */
+/** Four random hex digits. */
 export const generateShortId = () =>
   Math.floor(Math.random() * 0x10000)
     .toString(16)

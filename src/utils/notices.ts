@@ -22,7 +22,7 @@ export interface Notices {
   showLoadingWhile<Result>(work: () => Promise<Result>, message?: string): Promise<Result>;
   /** Like `showLoadingWhile`, for work that may take minutes: the user can cancel it, which aborts its signal. */
   showCancelableWhile<Result>(work: (signal: AbortSignal) => Promise<Result>, message?: string): Promise<Result>;
-  /** While `work` is pending, the visible loading toast shows `message` and a button that aborts the signal. */
+  /** Opens no toast: while `work` is pending, the visible one shows `message` and a button that aborts the signal. */
   letCancelWhile<Result>(work: (signal: AbortSignal) => Promise<Result>, message: string): Promise<Result>;
   showSuccess(message: string): void;
   showInfo(message: string): void;
@@ -86,9 +86,10 @@ export function quietly<Result>(work: () => Result) {
   }
 }
 
-/** Asks a question; resolves with whether the user agrees. Closing the dialog means no, but not after a press. */
+/** Asks a question; resolves with whether the user agrees. */
 export const confirm = (message: string, agree: string, options?: { cancelable: boolean }) =>
   new Promise<boolean>((resolve) => {
     const answers = [{ text: '取消', style: 'cancel' } as const, { text: agree, onPress: () => resolve(true) }];
+    // `onClosed` also follows a press, whose answer then stands.
     notices.alert('溫馨提示', message, answers, { ...options, onClosed: () => resolve(false) });
   });

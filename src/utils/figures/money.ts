@@ -1,12 +1,12 @@
 import { BigNumber } from 'bignumber.js';
 import { parseObj } from '../text/json';
 
-// Services send amounts in hundredths; halves are rounded away from zero.
+// Services send amounts in hundredths.
 const units = (hundredths: number | string) => new BigNumber(hundredths).div(100);
 
 /**
  * Formats an amount given in hundredths: without trailing zeros, or with exactly `decimals` places when `fixed`. The
- * number 0 always keeps its decimals, and so does a missing amount.
+ * number 0 always keeps its decimals, and so does a missing amount. Halves are rounded away from zero.
  */
 export function calcPrice(hundredths: number | string | undefined, decimals = 2, fixed = false) {
   if (!hundredths) return (0).toFixed(decimals);
@@ -35,24 +35,26 @@ export function handleMoneyConversion({ value, digit = 2, retain }: Conversion &
 export const amountText = (hundredths: number | undefined) =>
   hundredths === undefined ? '--' : String(handleMoneyConversion({ value: hundredths }));
 
-/** The currency before or after a pasted amount, as in "HK$1,000" or "100元". Other signs stay: "5萬" is not 5. */
-const CURRENCY = /^(?:[A-Z]*\p{Sc}|[A-Z]{3,})(?=\d)|(\d)(?:[A-Z]{3,}|港?[元幣币])$/gu;
+// The currency of a pasted amount, as in "HK$1,000" or "100元". Other signs stay: "5萬" is not 5.
+const CURRENCY_BEFORE = /^(?:[A-Z]*\p{Sc}|[A-Z]{3,})(?=\d)/u;
+const CURRENCY_AFTER = /(\d)(?:[A-Z]{3,}|港?[元幣币])$/u;
 /** Commas before three digits separate thousands, but not in "0,125". Any other comma is a decimal point. */
 const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
 
-/** Writes a typed or pasted amount with plain digits and a point, for which some iPhones' keypads have a comma. */
+/** Writes a typed or pasted amount with plain digits and a point, for which some keyboards have a comma or "。". */
 export function normalizeAmount(text: string) {
-  const plain = text.normalize('NFKC').replace(/\s/g, '').replace(CURRENCY, '$1');
+  const compact = text.normalize('NFKC').replace(/\s/g, '');
+  const plain = compact.replace(CURRENCY_BEFORE, '').replace(CURRENCY_AFTER, '$1');
   return GROUPED.test(plain) ? plain.replaceAll(',', '') : plain.replace(/[,。]/, '.');
 }
-
-const DECIMAL = /^-?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 
 export const isUnsignedDecimal = (text: string) => /^(\d+\.?\d*|\.\d+)$/.test(text);
 
 /** Multiplies without floating-point errors; 0 unless `amount` is an unsigned decimal without exponent. */
 export const multiply = (amount: string, factor: number) =>
   isUnsignedDecimal(amount) ? new BigNumber(amount).times(factor).toNumber() : 0;
+
+const DECIMAL = /^-?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 
 /** Writes a number without exponent and trailing zeros; '0' when it is invalid. */
 export const plainDecimal = (amount: number | string = '') =>
@@ -68,7 +70,7 @@ export const toWholeCents = (amount: string) => Math.floor(toCents(amount));
 
 type Amounts = Record<string, number | string>;
 
-/** A currency's minimum and fee of withdrawals in `walletConfig`: '0' if none has any, undefined if only others do. */
+/** A currency's minimum and fee of withdrawals: '0' without a currency or a table, undefined if the table lacks it. */
 export function getCurrencyItem({ config, currency }: { config: string | undefined; currency: string }) {
   const amountOf = (name: string) => {
     const table = parseObj(config, name) as Amounts | undefined;

@@ -13,14 +13,17 @@ function isEthereumMistyped(address: string) {
   const lower = digits.toLowerCase();
   if ([lower, digits.toUpperCase()].includes(digits)) return false;
   const hash = bytesToHex(keccak_256(utf8ToBytes(lower)));
-  return Array.from(lower).some((digit, index) => digits[index] !== (hash[index]! < '8' ? digit : digit.toUpperCase()));
+  // EIP-55: a letter is a capital where the hash has a digit from 8 on.
+  const correct = Array.from(lower, (digit, index) => (hash[index]! < '8' ? digit : digit.toUpperCase()));
+  return digits !== correct.join('');
 }
 
-/** A Tron address is a number of 25 bytes in base 58, the last four of which are its checksum. */
+/** A Tron address is a number in base 58. Its T makes it 25 bytes long, the last four of which are its checksum. */
 function isTronMistyped(address: string) {
   const number = Array.from(address).reduce((sum, digit) => sum * 58n + BigInt(BASE58.indexOf(digit)), 0n);
-  const bytes = number.toString(16);
-  return !bytesToHex(sha256(sha256(hexToBytes(bytes.slice(0, 42))))).startsWith(bytes.slice(42));
+  const bytes = hexToBytes(number.toString(16));
+  const hash = sha256(sha256(bytes.slice(0, -4)));
+  return bytes.slice(-4).some((byte, index) => byte !== hash[index]);
 }
 
 /** Whether the checksum of a wallet address is wrong, as after a typing error. */

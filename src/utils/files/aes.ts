@@ -20,7 +20,7 @@ export const decipher = (ciphertext: string, key: string) =>
 export function decrypt_with_aes<Text extends string | undefined>(ciphertext: Text, key: string): Text | string {
   if (!ciphertext) return ciphertext;
   const padded = cipherOf(key, { disablePadding: true }).decrypt(fromBase64(ciphertext));
-  // The padding's last byte is its length; its other bytes are not checked.
+  // Only the padding's last byte counts, its length. `decipher` would refuse an address whose other bytes differ.
   const length = Math.max(padded.length - padded.at(-1)!, 0);
   const text = decode(padded.slice(0, length));
   return text.includes('https') ? text : toHttps(text);

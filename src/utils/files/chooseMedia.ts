@@ -66,6 +66,7 @@ export function tellPickFailure(error: Error): never {
 
 /** Lets the user pick one photo or video; undefined when the user cancels or has been told why it cannot be used. */
 export async function pickSingle(options: MediaOptions): Promise<PickedMedia | undefined> {
+  // The picker itself asks for the camera if it needs it.
   const picked = await pickMedia({ ...options, whileCopying })
     .catch(tellPickFailure)
     .catch(reportError);

@@ -9,20 +9,23 @@ import { reportError } from '#/platform/reportError';
  */
 export async function saveImageToAlbum(uri: string, _type: 'photo' | 'video' = 'photo', ext?: string) {
   if (uri.startsWith('file')) return saveToAlbum(uri);
-  const copy = await writeImage(uri, ext || '.jpg');
+  const write = uri.startsWith('http') ? download : writeBase64;
+  const copy = await write(uri, ext || '.jpg');
   // The album keeps a copy of its own, so the temporary file is deleted.
   return saveToAlbum(copy).finally(() => deleteFile(copy).catch(reportError));
 }
 
-async function writeImage(uri: string, ext: string) {
-  if (!uri.startsWith('http')) {
-    const file = `${folders.cache}${dayjs().format('YYYYMMDD_HHmmss_SSS')}${ext}`;
-    await appendBase64(file, uri.startsWith('data') ? (uri.split('base64,')[1] ?? '') : uri);
-    return file;
-  }
+async function writeBase64(uri: string, ext: string) {
+  const file = `${folders.cache}${dayjs().format('YYYYMMDD_HHmmss_SSS')}${ext}`;
+  await appendBase64(file, uri.startsWith('data') ? (uri.split('base64,')[1] ?? '') : uri);
+  return file;
+}
+
+async function download(uri: string, ext: string) {
   // The file name is encoded again, since an encoded slash in it could otherwise lead out of the cache folder.
   const name = encodeURIComponent(getFileName(uri));
-  const file = folders.cache + (name.split('.').length === 2 ? name : name + ext);
+  const hasOneDot = name.split('.').length === 2;
+  const file = folders.cache + (hasOneDot ? name : name + ext);
   try {
     await downloadFile(uri, file);
   } catch {

@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 import { reportError } from '#/platform/reportError';
 
-/** Runs an effect whenever a watched value has changed, but not at first, and never without a list. */
+/** Runs an effect whenever a watched value has changed, but not at first. Without watched values it never runs. */
 export function useUpdateEffect(effect: () => void, watched: readonly unknown[] = []) {
   const seen = useRef(watched);
+  // Not left to `useEffect(…, watched)`, which React may run again although nothing has changed.
   useEffect(() => {
     const hasChanged = watched.some((value, index) => !Object.is(value, seen.current[index]));
     seen.current = watched;

@@ -14,8 +14,9 @@ export function usePictureSize(address: string | undefined) {
     let isWanted = true;
     getImageSize(address).then(({ w: width, h: height }) => {
       if (!width || !height) return;
-      sizes.set(address, { width, height });
-      if (isWanted) setKnown({ address, size: { width, height } });
+      const size = { width, height };
+      sizes.set(address, size);
+      if (isWanted) setKnown({ address, size });
     }, reportError);
     return () => {
       isWanted = false;

@@ -70,7 +70,10 @@ const breaksParagraph = (tagname: string) => BREAKING_TAGS.includes(tagname) || 
 /** Characters that some editors wrap in elements of their own. */
 const LONE_CHARACTERS = ['&', '’', '“', '”', '·'];
 
-/** Labels of buttons that were copied into some articles together with the text. Only the first of each goes. */
+/**
+ * Labels of buttons that were copied into some articles together with the text. Only the first of each goes, as the
+ * article may contain the same word.
+ */
 const PAGE_CONTROLS = [
   ['Previous', 'span'],
   ['Next', 'span'],
@@ -83,26 +86,12 @@ const PAGE_CONTROLS = [
 
 const isWords = (piece: Piece | undefined): piece is Words => piece?.type === TEXT;
 
-function tableOf(pieces: Piece[], rows: number[][]): Table {
-  const starts = rows.flat();
-  let next = 0;
-  const readCell = (start: number) => {
-    next += 1;
-    // A cell ends where the next one begins.
-    const blocks = toBlocks(pieces.slice(start, starts[next]));
-    return blocks.map((block) => (block.type === TEXT ? block.text : '')).join('\n');
-  };
-  return { type: TABLE, rows: rows.filter((row) => row.length).map((row) => row.map(readCell)) };
-}
-
 function readPieces(html: string) {
   const pieces: Piece[] = [];
   const open: OpenTag[] = [{ isSilent: false }];
   const around = () => open.at(-1)!;
-  /** For each open table the rows with their cells, each as the index of the cell's first piece. */
-  const tables: number[][][] = [];
-  /** Index of the last picture or table. */
-  let lastNonText = -1;
+  /** For each open table the rows with their cells; `start` is the index of a cell's first piece. */
+  const tables: { start: number; text: string }[][][] = [];
   let tagname = '';
   let text = '';
   let beginsBlock = true;
@@ -120,12 +109,18 @@ function readPieces(html: string) {
   }
 
   function endTable() {
-    const rows = tables.pop() ?? [];
-    const start = rows.flat()[0] ?? 0;
+    const rows = (tables.pop() ?? []).filter((row) => row.length);
     // Tables that only arrange pictures, other tables or a single column of text are not shown as tables.
-    if (lastNonText >= start || !rows.some((row) => row.length > 1)) return;
-    lastNonText = start;
-    pieces.splice(start, Infinity, tableOf(pieces, rows));
+    if (rows.every((row) => row.length === 1)) return;
+    const cells = rows.flat();
+    const lastNonText = pieces.findLastIndex((piece) => !isWords(piece));
+    if (lastNonText >= cells[0]!.start) return;
+    // The last cell goes first, so that each one takes all pieces from its start on.
+    for (const cell of cells.reverse()) {
+      const blocks = toBlocks(pieces.splice(cell.start));
+      cell.text = blocks.map((block) => (block.type === TEXT ? block.text : '')).join('\n');
+    }
+    pieces.push({ type: TABLE, rows: rows.map((row) => row.map((cell) => cell.text)) });
   }
 
   function openTag(name: string, { href = '', start }: Record<string, string>) {
@@ -147,17 +142,16 @@ function readPieces(html: string) {
     },
     onopentag: (name, attributes) => {
       const { src } = attributes;
+      // The text before a tag still belongs to the tags around it.
       endText();
       tagname = name;
       openTag(name, attributes);
       if (breaksParagraph(name)) beginsBlock = true;
-      if (name === 'img' && src && !src.endsWith('.gif') && !around().isSilent) {
-        lastNonText = pieces.length;
-        pieces.push({ type: IMAGE, text: src });
-      }
+      if (name === 'img' && src && !src.endsWith('.gif') && !around().isSilent) pieces.push({ type: IMAGE, text: src });
+      // The first row is for cells without `<tr>`.
       if (name === 'table') tables.push([[]]);
       if (name === 'tr') tables.at(-1)?.push([]);
-      if (name === 'td' || name === 'th') tables.at(-1)?.at(-1)?.push(pieces.length);
+      if (name === 'td' || name === 'th') tables.at(-1)?.at(-1)?.push({ start: pieces.length, text: '' });
     },
     onclosetag: (name) => {
       endText();
@@ -173,10 +167,12 @@ function readPieces(html: string) {
   return pieces;
 }
 
+const isVisible = (piece: Words) => piece.text.trim() !== '';
+
 function paragraphOf(words: Words[]): Paragraph {
   const text = words.map((piece) => piece.text).join('');
   const { look, number } = words[0] ?? {};
-  const shown = words.slice(words.findIndex((piece) => piece.text.trim()));
+  const shown = words.slice(words.findIndex(isVisible));
   const runs = shown.map(({ text: run, href }, index) => ({
     text: index ? run : run.trimStart(),
     ...(href && { href }),
@@ -199,8 +195,8 @@ function toBlocks(pieces: Piece[]): ArticleBlock[] {
     else groups.push([piece]);
   }
   return groups
-    .map((group) => (Array.isArray(group) ? paragraphOf(group) : group))
-    .filter((block) => block.type === TABLE || block.text);
+    .filter((group) => !Array.isArray(group) || group.some(isVisible))
+    .map((group) => (Array.isArray(group) ? paragraphOf(group) : group));
 }
 
 /** Converts an article's HTML into a flat list of paragraphs, pictures and tables. No script in it is ever run. */
@@ -211,16 +207,16 @@ export function formatHtml(html: string): ArticleBlock[] {
 
   const firstSeparator = pieces.find(isText('·', 'span'));
   const isLone = (piece: Piece) => piece === firstSeparator || LONE_CHARACTERS.some((sign) => isText(sign, 'p')(piece));
-  let followsLone = false;
-  for (const piece of pieces) {
-    const isJoined: boolean = followsLone || isLone(piece);
-    if (isJoined && isWords(piece)) piece.beginsBlock = false;
-    // The piece after a lone character continues the paragraph, and is not checked itself.
-    followsLone = isJoined && !followsLone;
+  for (let at = 0; at < pieces.length; at += 1) {
+    if (!isLone(pieces[at]!)) continue;
+    // A lone character continues the paragraph, and so does the piece after it, which is not checked itself.
+    for (const piece of pieces.slice(at, at + 2)) if (isWords(piece)) piece.beginsBlock = false;
+    at += 1;
   }
 
   for (const [text, tagname] of PAGE_CONTROLS) {
     const control = pieces.find(isText(text, tagname));
+    // The piece itself stays, as it may begin a paragraph.
     if (isWords(control)) control.text = '';
   }
   return toBlocks(pieces);

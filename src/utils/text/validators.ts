@@ -12,16 +12,17 @@ export const isValidBankCardNumber = (text: string) => /^\d{13,19}$/.test(text);
 export const isImage = (address: string) => /.\.(jpeg|jpg|png)$/i.test(address);
 export const isVideo = (address: string) => /.\.(mp4|3gp|m3u8)$/i.test(address);
 
-/** Shortens a product attribute: "颜色_红" to "红", and "红-默认-默认", which offers no choice, to "红-". */
+/** Shortens each of a product's attributes: "颜色_红" to "红", and "红-默认-默认", which offers no choice, to "红-". */
 export const formatAttrText = (text: string) =>
   text
     .split(',')
     .map((attribute) => attribute.replace(/^.*_|默认-默认+$/, ''))
     .join('，');
 
-const emoji = new RegExp(
+const EMOJI = new RegExp(
   [
     '[\\u{10000}-\\u{10ffff}]',
+    // Keycaps.
     '[#-9]\\uFE0F?\\u20E3',
     '[©®‼⁉™ℹ⌚⌛⌨⏏Ⓜ▪▫▶◀⤴⤵⬅⬆⬇⬛⬜⭐⭕〰〽㊗㊙]',
     '[\\u2190-\\u21FF\\u23E9-\\u23F3\\u23F8-\\u23FA\\u25FB-\\u25FE\\u2600-\\u26FF\\u2700-\\u27BF]',
@@ -30,4 +31,4 @@ const emoji = new RegExp(
 );
 
 /** Whether a text contains emoji, or rare characters such as 𠮷. Search words and addresses must not. */
-export const limitSpecialString = (text: string) => emoji.test(text);
+export const limitSpecialString = (text: string) => EMOJI.test(text);

@@ -21,15 +21,15 @@ export function formatChatTime(value: RecordTime | undefined) {
   if (!date.isValid()) return '';
   const now = dayjs();
   const age = now.diff(date, 'second', true);
-  const time = { hour: '2-digit', minute: '2-digit' } as const;
-  const clock = () => date.toDate().toLocaleTimeString([], time);
+  const clockFormat = { hour: '2-digit', minute: '2-digit' } as const;
+  const clock = () => date.toDate().toLocaleTimeString([], clockFormat);
 
   if (age < MINUTE) return '剛剛';
   if (age < HOUR) return `${Math.floor(age / MINUTE)}分钟前`;
   if (date.isSame(now, 'day')) return clock();
   if (date.isSame(now.subtract(DAY, 'second'), 'day')) return `昨天 ${clock()}`;
   // An earlier day of this week, which begins on Sunday.
-  if (Math.ceil(age / DAY) <= 7 && now.day() > date.day()) return `${weekdays[date.day()]} ${clock()}`;
+  if (age <= 7 * DAY && now.day() > date.day()) return `${weekdays[date.day()]} ${clock()}`;
   const year = date.isSame(now, 'year') ? undefined : 'numeric';
-  return date.toDate().toLocaleString([], { year, month: 'short', day: '2-digit', ...time });
+  return date.toDate().toLocaleString([], { year, month: 'short', day: '2-digit', ...clockFormat });
 }

@@ -4,7 +4,8 @@ import { i18n } from '../i18n';
 export const MINUTE = 60;
 export const HOUR = 3600;
 export const DAY = 86400;
-const YEAR = 365 * DAY;
+const DAYS_PER_YEAR = 365;
+const YEAR = DAYS_PER_YEAR * DAY;
 
 /** The maximum difference between the clocks of the phone and the services, in seconds. */
 export const CLOCK_ERROR = 600;
@@ -75,8 +76,8 @@ export function calcExpireTime(time?: RecordTime) {
   if (Number.isNaN(left)) return '';
   if (left <= 0) return '已過期';
   const days = Math.floor(left / DAY);
-  if (days <= 365) return `${days}天后过期`;
-  return `${Math.floor(days / 365)}年${days % 365}天后过期`;
+  if (days <= DAYS_PER_YEAR) return `${days}天后过期`;
+  return `${Math.floor(days / DAYS_PER_YEAR)}年${days % DAYS_PER_YEAR}天后过期`;
 }
 
 /** Days, hours, minutes and seconds of a countdown, each with at least two digits. */
