@@ -1,6 +1,10 @@
-// Makes the sandbox's films, clips and live pictures from its own drawings: node --import tsx tools/media.mjs [PART…]
-// Parts: films, takes, plays, lives, products, player. Needs ffmpeg with librsvg and libx264. H.264 with AAC is what
-// browsers and both kinds of phone decode.
+// Makes the sandbox's videos from its own drawings: node --import tsx tools/media.mjs [PART…]
+// - films: streams for the screening hall, the news and television
+// - takes, plays: clips for short videos and short plays
+// - lives: streams of the shop services' lives, and clips of their recordings
+// - products: videos of products
+// - player: for its tests, a film with a clock in the picture, as a file and as a stream with subtitles; a melody
+// Needs ffmpeg with librsvg and libx264. H.264 with AAC is what browsers and both kinds of phone decode.
 import { execFileSync, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, renameSync, rmSync, writeFileSync } from 'node:fs';
@@ -28,12 +32,13 @@ const { ON_AIR } = require('../sandbox/tv/records.ts');
 
 const MEDIA = 'sandbox/public/media';
 const FPS = 24;
-const FILM_SCENES = [3, 8, 12, 21, 5, 17];
+const TEST_FILM_SCENES = [3, 8, 12, 21, 5, 17];
 const QUALITIES = [
-  { name: '480p', width: 854, height: 480, bandwidth: 150_000 },
-  { name: '720p', width: 1280, height: 720, bandwidth: 250_000 },
-  { name: '1080p', width: 1920, height: 1080, bandwidth: 400_000 },
+  { name: '480p', size: [854, 480], bandwidth: 150_000 },
+  { name: '720p', size: [1280, 720], bandwidth: 250_000 },
+  { name: '1080p', size: [1920, 1080], bandwidth: 400_000 },
 ];
+const LANDSCAPE_VIEW = '0 0 800 450';
 const SUBTITLES = [
   '天還沒亮，我們就出發了',
   '這一趟，要把山與海都走一遍',
@@ -50,7 +55,8 @@ const SUBTITLES = [
 ];
 
 const scratch = mkdtempSync(join(tmpdir(), 'media-'));
-const ffmpeg = (...args) => execFileSync('ffmpeg', ['-v', 'error', '-y', ...args.flat(2).map(String)]);
+const argsOf = (...options) => ['-v', 'error', '-y', ...options.flat(Infinity).map(String)];
+const ffmpeg = (...options) => execFileSync('ffmpeg', argsOf(options));
 
 /** An input that shows one drawing for a time; the drawing is rendered once. */
 function still(name, [width, height], viewBox, drawing, seconds) {
@@ -67,30 +73,30 @@ function still(name, [width, height], viewBox, drawing, seconds) {
 const even = (size) => Math.round(size / 2) * 2;
 
 const landscape = (seed, height, seconds) =>
-  still(`scene-${seed}`, [even((height * 16) / 9), height], '0 0 800 450', scene(seed), seconds);
+  still(`scene-${seed}`, [even((height * 16) / 9), height], LANDSCAPE_VIEW, scene(seed), seconds);
 
-/** Plays notes of a pentatonic scale; the seed determines the tune. */
+/** Plays two notes a second; the seed determines the tune. */
 function tune(seed, seconds) {
+  // One of seven notes.
   const step = `mod(floor(t*2)*${(seed % 3) + 2}+floor(t/2)*${seed},7)`;
+  // The scale is pentatonic: five steps to the twelve semitones of an octave, from middle C (262 Hz) on.
   const pitch = `262*pow(2,floor(${step}*12/5)/12)`;
+  // Each note fades out; its first 5 ms fade in, against clicks.
   const sound = `0.12*sin(2*PI*${pitch}*mod(t,0.5))*exp(-9*mod(t,0.5))*min(1,200*mod(t,0.5))`;
   return ['-f', 'lavfi', '-i', `aevalsrc='${sound}':s=22050:d=${seconds}`];
 }
 
-const h264 = (keySeconds, crf) => [
-  ['-c:v', 'libx264', '-profile:v', 'high', '-preset', 'medium', '-crf', crf, '-pix_fmt', 'yuv420p'],
-  ['-g', keySeconds * FPS, '-sc_threshold', 0, '-r', FPS],
-];
+const H264 = ['-c:v', 'libx264', '-profile:v', 'high', '-preset', 'medium', '-pix_fmt', 'yuv420p', '-sc_threshold', 0];
+const stillsVideo = ({ crf, keySeconds }) => [H264, '-crf', crf, '-g', keySeconds * FPS, '-r', FPS];
 const AAC = ['-c:a', 'aac', '-b:a', '16k'];
 const SMALL_AAC = ['-c:a', 'aac', '-ar', 16000, '-b:a', '10k'];
 const FAST_START = ['-movflags', '+faststart'];
 
-const hls = (folder, name, seconds) =>
-  [
-    ['-f', 'hls', '-hls_time', seconds, '-hls_playlist_type', 'vod', '-hls_segment_type', 'fmp4'],
-    ['-hls_fmp4_init_filename', `${name}-init.mp4`, '-hls_segment_filename', `${folder}/${name}-%d.m4s`],
-    `${folder}/${name}.m3u8`,
-  ].flat();
+const hls = (folder, name, segmentSeconds) => [
+  ['-f', 'hls', '-hls_time', segmentSeconds, '-hls_playlist_type', 'vod', '-hls_segment_type', 'fmp4'],
+  ['-hls_fmp4_init_filename', `${name}-init.mp4`, '-hls_segment_filename', `${folder}/${name}-%d.m4s`],
+  `${folder}/${name}.m3u8`,
+];
 
 /** A product in one colour after the other, its own first, while the camera moves in on it. */
 function makeProductVideo(thing, id, [width, height]) {
@@ -109,23 +115,29 @@ function makeProductVideo(thing, id, [width, height]) {
   const inputs = views.map(({ input }) => input);
   const file = `${MEDIA}/products/${thing}`;
   const sound = tune(thing.length, views.length * seconds);
-  ffmpeg(inputs, sound, '-filter_complex', [...zooms, whole].join(';'), h264(4, 28), AAC, FAST_START, `${file}.mp4`);
+  const video = stillsVideo({ crf: 28, keySeconds: 4 });
+  ffmpeg(inputs, sound, '-filter_complex', [...zooms, whole].join(';'), video, AAC, FAST_START, `${file}.mp4`);
   ffmpeg('-i', `${file}.mp4`, '-frames:v', 1, '-q:v', 4, `${file}.jpg`);
 }
 
+/** The length of the test film's segments, each of which has to begin with a key frame. */
+const SEGMENT_SECONDS = 5;
+
 /** Pans over one scene after another, with the quality and the time written into the picture. */
-function makeFilm({ name, width, height }, output) {
-  const seconds = FILM_SECONDS / FILM_SCENES.length;
-  const views = FILM_SCENES.map((seed) => landscape(seed, even(height * 1.28), seconds));
+function makeTestFilm({ name, size: [width, height] }, output) {
+  const seconds = FILM_SECONDS / TEST_FILM_SCENES.length;
+  const views = TEST_FILM_SCENES.map((seed) => landscape(seed, even(height * 1.28), seconds));
   const pans = views.map(({ repeat }, index) => {
     const way = index % 2 ? `(1-t/${seconds})` : `t/${seconds}`;
     return `[${index}]${repeat},crop=${width}:${height}:(iw-ow)*${way}:(ih-oh)*0.7[pan${index}]`;
   });
-  const clock = `%{pts\\:gmtime\\:0\\:%M\\\\\\:%S}`;
+  // Unescaped: %{pts:gmtime:0:%M\:%S}, where the last colon is a part of the time's format.
+  const clock = String.raw`%{pts\:gmtime\:0\:%M\\\:%S}`;
   const mark = `drawtext=text='${name.toUpperCase()}  ${clock}':fontcolor=white@0.7:fontsize=h/30:x=(w-tw)/2:y=h/24`;
   const whole = `${views.map((_, index) => `[pan${index}]`).join('')}concat=${views.length},${mark}`;
   const inputs = views.map(({ input }) => input);
-  ffmpeg(inputs, tune(1, FILM_SECONDS), '-filter_complex', [...pans, whole].join(';'), h264(5, 37), AAC, output);
+  const video = stillsVideo({ crf: 37, keySeconds: SEGMENT_SECONDS });
+  ffmpeg(inputs, tune(1, FILM_SECONDS), '-filter_complex', [...pans, whole].join(';'), video, AAC, output);
 }
 
 function makeSubtitles() {
@@ -138,23 +150,22 @@ function makeSubtitles() {
 
 function makeIndex() {
   const entries = QUALITIES.map(
-    ({ name, width, height, bandwidth }) =>
-      `#EXT-X-STREAM-INF:BANDWIDTH=${bandwidth},RESOLUTION=${width}x${height},CODECS="avc1.640028,mp4a.40.2"\n${name}.m3u8\n`,
+    ({ name, size, bandwidth }) =>
+      `#EXT-X-STREAM-INF:BANDWIDTH=${bandwidth},RESOLUTION=${size.join('x')},CODECS="avc1.640028,mp4a.40.2"\n${name}.m3u8\n`,
   );
   writeFileSync(`${MEDIA}/film/index.m3u8`, `#EXTM3U\n${entries.join('')}`);
 }
 
-/** Frame rate of looping videos: low, as every frame is rendered separately. */
+/** Frame rate of rounds: low, as every frame is rendered separately. */
 const ROUND_FPS = 12;
 const WIDE = [1280, 720];
 const UPRIGHT = [480, 854];
 
-/** Renders one loop of a drawing, which gets a `time` from 0 to 1. In `outputs`, ffmpeg's options, input 1 is sound. */
+/** Renders one round of a drawing, which gets a `time` from 0 to 1. In `outputs`, ffmpeg's options, input 1 is sound. */
 async function filmRound([width, height], viewBox, draw, sound, outputs) {
   const frame = `width="${width}" height="${height}" viewBox="${viewBox}" preserveAspectRatio="xMidYMid slice"`;
   const input = ['-f', 'rawvideo', '-pix_fmt', 'rgb24', '-s', `${width}x${height}`, '-r', ROUND_FPS, '-i', 'pipe:0'];
-  const args = ['-v', 'error', '-y', ...input, ...sound, ...outputs].flat(Infinity).map(String);
-  const encoder = spawn('ffmpeg', args, { stdio: ['pipe', 'inherit', 'inherit'] });
+  const encoder = spawn('ffmpeg', argsOf(input, sound, outputs), { stdio: ['pipe', 'inherit', 'inherit'] });
   const closed = once(encoder, 'close');
   const count = ROUND_SECONDS * ROUND_FPS;
   for (let at = 0; at < count; at++) {
@@ -167,18 +178,19 @@ async function filmRound([width, height], viewBox, draw, sound, outputs) {
   if (status) throw new Error(`ffmpeg ended with ${status}`);
 }
 
-const roundVideo = (crf, betweens) => [
-  ['-c:v', 'libx264', '-profile:v', 'high', '-preset', 'medium', '-tune', 'animation', '-crf', crf],
-  ['-pix_fmt', 'yuv420p', '-bf', betweens, '-g', ROUND_SECONDS * ROUND_FPS, '-sc_threshold', 0],
+const roundVideo = ({ crf, bFrames }) => [
+  [H264, '-tune', 'animation', '-crf', crf],
+  ['-bf', bFrames, '-g', ROUND_SECONDS * ROUND_FPS],
 ];
 
-/** Creates a loop as the only segment of an endless stream, see sandbox/live/stream.ts. */
-async function makeRounds(name, size, viewBox, draw, qualities) {
+/** Creates a round as the only segment of an endless stream, see sandbox/live/stream.ts. */
+async function makeStream(name, size, viewBox, draw, qualities) {
   const folder = `${MEDIA}/rounds`;
-  // The sound is a little shorter than the picture, so that it never overlaps the next loop.
+  // The sound is a little shorter than the picture, so that it never overlaps the next round.
   const sound = tune(name.length + name.charCodeAt(0), ROUND_SECONDS - 0.05);
   const outputs = qualities.map((quality) => [
-    ['-map', '0:v', '-map', '1:a', '-s', `${quality.width}x${quality.height}`, roundVideo(36, 0), SMALL_AAC],
+    ['-map', '0:v', '-map', '1:a', '-s', quality.size.join('x'), roundVideo({ crf: 36, bFrames: 0 }), SMALL_AAC],
+    // Longer than the round, so that there is a single segment.
     hls(folder, `${name}-${quality.name}`, ROUND_SECONDS * 2),
   ]);
   await filmRound(size, viewBox, draw, sound, outputs);
@@ -189,20 +201,18 @@ async function makeRounds(name, size, viewBox, draw, qualities) {
   }
 }
 
-/** Creates a video that repeats the loop, and its first frame as a cover. */
-async function makeClip(name, [width, height], viewBox, draw) {
+/** Creates a video that repeats a round, and its first frame as a cover. */
+async function makeClip(name, size, viewBox, draw) {
   const round = join(scratch, `${name}.mp4`);
   const file = `${MEDIA}/${name}`;
-  await filmRound([width, height], viewBox, draw, [], [roundVideo(35, 3), round]);
+  await filmRound(size, viewBox, draw, [], [roundVideo({ crf: 35, bFrames: 3 }), round]);
   const repeats = ['-stream_loop', CLIP_SECONDS / ROUND_SECONDS - 1, '-i', round];
   const sound = tune(name.length + Number(/\d+/.exec(name) ?? 0), CLIP_SECONDS);
   ffmpeg(repeats, sound, ['-c:v', 'copy'], SMALL_AAC, FAST_START, `${file}.mp4`);
   ffmpeg('-i', `${file}.mp4`, '-frames:v', 1, '-q:v', 7, `${file}.jpg`);
 }
 
-const LANDSCAPE = '0 0 800 450';
 const LIVE_VIEW = '0 0 540 960';
-/** Videos for the screening hall, the news and television. */
 const filmed = new Set([
   ...PROGRAMMES.map(({ picture }) => picture),
   ...NEWS_VIDEOS.map(([shows]) => shows),
@@ -214,12 +224,13 @@ const parts = {
   films: () =>
     [...filmed].map((name) => () => {
       const draw = (time) => subject(name, filmedNumber(name), time);
+      // The sandbox streams films without 1080p, see sandbox/live/stream.ts.
       const qualities = QUALITIES.filter((quality) => quality.name !== '1080p');
-      return makeRounds(name, WIDE, LANDSCAPE, draw, qualities);
+      return makeStream(name, WIDE, LANDSCAPE_VIEW, draw, qualities);
     }),
   takes: () =>
     TAKES.map(({ shows, number, isWide }, index) => () => {
-      const [size, view] = isWide ? [[960, 540], LANDSCAPE] : [[720, 1280], UPRIGHT_VIEW];
+      const [size, view] = isWide ? [[960, 540], LANDSCAPE_VIEW] : [[720, 1280], UPRIGHT_VIEW];
       return makeClip(takeName(index), size, view, (time) => subject(shows, number, time));
     }),
   plays: () =>
@@ -236,16 +247,15 @@ const parts = {
       const draw = (time) => liveShow(showOf(id, people), id, time);
       if (status === STATUS.replay) return () => makeClip(`live-${id}`, UPRIGHT, LIVE_VIEW, draw);
       if (status !== STATUS.living) return [];
-      return () => makeRounds(`live-${id}`, UPRIGHT, LIVE_VIEW, draw, [{ name: '480p', width: 480, height: 854 }]);
+      return () => makeStream(`live-${id}`, UPRIGHT, LIVE_VIEW, draw, [{ name: '480p', size: UPRIGHT }]);
     }),
   products: () =>
     PRODUCT_LINES.flatMap(({ thing, hasVideo }, index) =>
       hasVideo ? () => makeProductVideo(thing, FIRST_PRODUCT + index, [960, 540]) : [],
     ),
-  /** For the player's tests: a film with a clock in the picture, as a file and as a stream with subtitles; a melody. */
   player: () => [
-    () => makeFilm({ name: '360p', width: 640, height: 360 }, [...FAST_START, `${MEDIA}/film.mp4`]),
-    ...QUALITIES.map((quality) => () => makeFilm(quality, hls(`${MEDIA}/film`, quality.name, 5))),
+    () => makeTestFilm({ name: '360p', size: [640, 360] }, [...FAST_START, `${MEDIA}/film.mp4`]),
+    ...QUALITIES.map((quality) => () => makeTestFilm(quality, hls(`${MEDIA}/film`, quality.name, SEGMENT_SECONDS))),
     () => ffmpeg(tune(4, 8), AAC, `${MEDIA}/melody.m4a`),
     makeIndex,
     makeSubtitles,

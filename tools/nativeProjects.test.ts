@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import company from '../.ci/company.json';
 import { dependencies } from '../package.json';
 
 interface Introspection {
@@ -95,12 +96,12 @@ test('iPhones come back from WeChat', () => {
 });
 
 test("an Android release needs Firebase's file or JPush's key, a project for the sandbox neither", () => {
-  const missing = { COMPANY_JSON: 'missing.json', GOOGLE_SERVICES_JSON: 'missing.json' };
-  expect(() => introspect({ ...release, GOOGLE_SERVICES_JSON: 'missing.json' })).toThrow('google-services.json');
+  const withoutFirebase = { ...release, GOOGLE_SERVICES_JSON: 'missing.json' };
+  expect(() => introspect(withoutFirebase)).toThrow('google-services.json');
   const withJPush = path.join(tmpdir(), `company-${process.pid}.json`);
-  const company = readFileSync(path.join(root, release.COMPANY_JSON), 'utf8');
-  writeFileSync(withJPush, company.replace('"JPUSH_APP_KEY": ""', '"JPUSH_APP_KEY": "made-up"'));
-  expect(() => introspect({ ...release, ...missing, COMPANY_JSON: withJPush })).not.toThrow();
+  writeFileSync(withJPush, JSON.stringify({ ...company, optional: { ...company.optional, JPUSH_APP_KEY: 'made-up' } }));
+  expect(() => introspect({ ...withoutFirebase, COMPANY_JSON: withJPush })).not.toThrow();
   rmSync(withJPush);
-  expect(() => introspect({ ...missing, EXPO_PUBLIC_SERVICES_ORIGIN: 'http://127.0.0.1:8080' })).not.toThrow();
+  const sandbox = { EXPO_PUBLIC_SERVICES_ORIGIN: 'http://127.0.0.1:8080', COMPANY_JSON: 'missing.json' };
+  expect(() => introspect({ ...withoutFirebase, ...sandbox })).not.toThrow();
 });

@@ -1,5 +1,4 @@
-// Shared functions of the project's commands: installing missing packages, and building the browser app when its
-// sources have changed.
+// Shared functions of the project's commands.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
@@ -42,9 +41,9 @@ export function run(command, args, env = {}) {
 }
 
 /** Runs a command in parallel with others; resolves with its exit code and output. */
-export function runBeside(command, args, env = {}, folder = '.') {
+export function runBeside(command, args, env = {}, cwd = '.') {
   return new Promise((done) => {
-    const child = spawn(command, args, { cwd: join(root, folder), env: { ...process.env, ...env } });
+    const child = spawn(command, args, { cwd: join(root, cwd), env: { ...process.env, ...env } });
     let output = '';
     child.stdout.on('data', (chunk) => (output += chunk));
     child.stderr.on('data', (chunk) => (output += chunk));
@@ -77,29 +76,33 @@ const PACKAGES = ['package-lock.json', 'patches'];
 /** What a build depends on, beside the packages. */
 const SOURCES = ['src', 'public', 'tools', 'app.json', 'app.config.js', 'babel.config.js', 'metro.config.js'];
 
+const isUpToDate = (marker, wanted) => existsSync(marker) && readFileSync(marker, 'utf8') === wanted;
+
 export async function installPackages() {
   const wanted = hashOf(PACKAGES);
   const marker = join(root, 'node_modules/.installed');
-  if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
+  if (isUpToDate(marker, wanted)) return;
   await runQuietly('Installing the packages', 'npm', ['ci', '--no-audit', '--no-fund']);
   writeFileSync(marker, wanted);
 }
 
 const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
+function findInstalledBrowser() {
+  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+  return process.env.PATH.split(delimiter)
+    .flatMap((folder) => names.map((name) => join(folder, name)))
+    .concat(MAC_CHROME)
+    .find((file) => existsSync(file));
+}
+
 /** Returns the path of a Chromium browser; it is installed if missing. */
 export function findBrowser() {
-  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-  const find = () =>
-    process.env.CHROMIUM_PATH ??
-    process.env.PATH.split(delimiter)
-      .flatMap((folder) => names.map((name) => join(folder, name)))
-      .concat(MAC_CHROME)
-      .find((file) => existsSync(file));
-  if (find()) return find();
+  const present = process.env.CHROMIUM_PATH || findInstalledBrowser();
+  if (present) return present;
   const { chromium } = createRequire(import.meta.url)('@playwright/test');
-  const ownBrowser = chromium.executablePath();
-  if (existsSync(ownBrowser)) return ownBrowser;
+  const playwrightBrowser = chromium.executablePath();
+  if (existsSync(playwrightBrowser)) return playwrightBrowser;
   const mayUseApt = process.getuid() === 0 && existsSync('/usr/bin/apt-get');
   if (mayUseApt) {
     const options = { stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
@@ -107,10 +110,11 @@ export function findBrowser() {
     spawnSync('apt-get', ['update', '-qq'], options);
     spawnSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...packages], options);
     // Ubuntu has no package of that name, so Playwright's own browser is downloaded there.
-    if (find()) return find();
+    const installed = findInstalledBrowser();
+    if (installed) return installed;
   }
   run('npx', ['playwright', 'install', ...(mayUseApt ? ['--with-deps'] : []), 'chromium']);
-  return ownBrowser;
+  return playwrightBrowser;
 }
 
 function filesIn(path) {
@@ -133,7 +137,7 @@ function hashOf(paths) {
 export async function buildWeb({ folder, project, settings: env }) {
   const wanted = hashOf([...SOURCES, ...PACKAGES]);
   const marker = join(folder, '.built-from');
-  if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return folder;
+  if (isUpToDate(marker, wanted)) return folder;
   rmSync(folder, { recursive: true, force: true });
   const args = ['expo', 'export', '--platform', 'web', '--output-dir', folder];
   await runQuietly('Building the app', 'npx', args, env, project);

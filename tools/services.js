@@ -5,7 +5,7 @@ const { relative, resolve } = require('node:path');
 const sandbox = require('../src/config/sandbox.json');
 
 const root = resolve(__dirname, '..');
-const origin = process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
+const origin = process.env.EXPO_PUBLIC_SERVICES_ORIGIN ?? '';
 
 const SANDBOX = /^http:\/\/(localhost|(127|10|192\.168|172\.(1[6-9]|2\d|3[01]))(\.\d+)+|[^/:]+\.local)(:\d+)?$/;
 
@@ -23,9 +23,8 @@ const values = exports.isSandboxBuild ? sandbox : require(exports.companyFile);
 exports.googleClientId = values.settings.GOOGLE_IOS_CLIENT_ID;
 
 /** Keys that add optional services to a release. The sandbox plays these services itself. */
-const { WX_APPID, WX_PAY_APPID, WX_UNIVERSAL_LINK, LIVE_LICENCE_URL, JPUSH_APP_KEY } = exports.isSandboxBuild
-  ? {}
-  : values.optional;
+const optional = exports.isSandboxBuild ? {} : values.optional;
+const { WX_APPID, WX_PAY_APPID, WX_UNIVERSAL_LINK, LIVE_LICENCE_URL, JPUSH_APP_KEY } = optional;
 
 /** The addresses by which WeChat returns to the app on iPhones. */
 exports.wechatReturn = WX_UNIVERSAL_LINK && {
@@ -56,11 +55,14 @@ const isOptionalRight = (name, value) => isSet(value) && (!/_(LINK|URL)$/.test(n
 /** The missing or mistyped keys of optional services, of which a release has all or none. */
 const findIncomplete = () =>
   [['WX_APPID', 'WX_PAY_APPID', 'WX_UNIVERSAL_LINK'], ['LIVE_LICENCE_URL', 'LIVE_LICENCE_KEY'], ['JPUSH_APP_KEY']]
-    .filter((names) => names.some((name) => values.optional[name]))
+    .filter((names) => names.some((name) => optional[name]))
     .flat()
-    .filter((name) => !isOptionalRight(name, values.optional[name]));
+    .filter((name) => !isOptionalRight(name, optional[name]));
 
-/** Refuses a phone build whose services are unknown, and a release without all of the company's values. */
+/**
+ * Refuses a phone build whose services are unknown, and a release without all of the company's values. `platform` is
+ * given when its native project is written, which is when the settings of notifications are needed.
+ */
 exports.requireServices = (platform) => {
   if (exports.hasSandboxAddress) return;
   if (!/^https:\/\/[^/]+$/.test(origin)) {
