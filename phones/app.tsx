@@ -38,8 +38,9 @@ const nameOf = ({ props, children }: View): string => props.accessibilityLabel ?
 export const texts = () =>
   root.container.queryAll(({ type }) => type === 'Text').map(({ children }) => textOf(children));
 
-/** Names for screen readers of what has no text, such as icons. */
-export const labels = () => root.container.queryAll(({ props }) => !!props.accessibilityLabel).map(nameOf);
+/** All names that are given for screen readers, such as those of icons. */
+export const labels = (): string[] =>
+  root.container.queryAll(({ props }) => !!props.accessibilityLabel).map(({ props }) => props.accessibilityLabel);
 
 function isInside({ parent }: View, prop: string) {
   for (let view = parent; view; view = view.parent) if (view.props[prop]) return true;
@@ -57,7 +58,7 @@ export const unreachableButtons = () =>
     .map(nameOf);
 
 /** Pressable texts outside of `accessible` views, which VoiceOver taps at their old position after scrolling. */
-export const pressedTexts = () =>
+export const strayTexts = () =>
   root.container
     .queryAll(({ type }) => type === 'Text')
     .filter((text) => !isInside(text, 'accessible') && (text.props.onClick || isInside(text, 'onClick')))

@@ -1,12 +1,12 @@
 // A fake of the phones' `fetch` from `expo`, for cases in which it behaves differently from Node's.
 
-/** Signals of the requests whose connection broke while the answer was arriving. */
-const brokenOff = new WeakSet();
+/** Signals of the requests that never settle, so that only the app's timeout can end them. */
+const stuck = new WeakSet();
 
-/** Ignores the app's timeouts until the connection has really broken, as answers may be slow on a busy machine. */
+/** Ignores the app's timeouts for all other requests, as answers may be slow on a busy machine. */
 class PatientAbortController extends AbortController {
   abort(reason) {
-    if (brokenOff.has(this.signal)) super.abort(reason);
+    if (stuck.has(this.signal)) super.abort(reason);
   }
 }
 
@@ -22,8 +22,10 @@ const createFetch = (system) =>
       try {
         for await (const part of response.body ?? []) parts.push(part);
       } catch {
-        if (signal) brokenOff.add(signal);
-        if (system === 'ios') return new Promise(() => {});
+        if (system === 'ios') {
+          if (signal) stuck.add(signal);
+          return new Promise(() => {});
+        }
       }
       return Buffer.concat(parts).toString();
     }

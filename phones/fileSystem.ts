@@ -17,6 +17,7 @@ function refuse(reason: string): never {
 
 const parentOf = (uri: string) => uri.replace(/[^/]+\/?$/, '');
 
+/** Only files are stored: the app's own folders always exist, and `list` returns the files at any depth. */
 export class Directory {
   uri: string;
   constructor(...parts: (string | Directory)[]) {

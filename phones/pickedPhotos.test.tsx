@@ -11,14 +11,14 @@ jest.mock('#/platform/media/savePicture', () => ({
   savePicture: async (_: string, { width }: { width: number }) => ({ uri: `file:///${width}.jpg` }),
 }));
 
-const external = 'file:///storage/emulated/0/Android/data/com.kestrovia.kestro/';
-const gallery = 'file:///storage/emulated/0/DCIM/small.png';
+const EXTERNAL = 'file:///storage/emulated/0/Android/data/com.kestrovia.kestro/';
+const GALLERY = 'file:///storage/emulated/0/DCIM/small.png';
 const phone = {
   android: {
-    cropped: `${external}files/Pictures/cropped.jpg`,
+    cropped: `${EXTERNAL}files/Pictures/cropped.jpg`,
     leftovers: [
-      `${external}files/Pictures/camera.jpg`,
-      `${external}cache/temp/original.jpg`,
+      `${EXTERNAL}files/Pictures/camera.jpg`,
+      `${EXTERNAL}cache/temp/original.jpg`,
       'file:///cache/react-native-image-crop-picker/cut.jpg',
     ],
     recordings: 'file:///documents/Audio/',
@@ -52,16 +52,16 @@ test('a cropped photo moves to the app’s own folder; the picker’s others are
 });
 
 test('a photo that the picker returns where it lies in the gallery stays there, and keeps its format', async () => {
-  add(gallery);
-  jest.mocked(ImageCropPicker.openPicker).mockResolvedValueOnce([{ path: gallery }] as never);
+  add(GALLERY);
+  jest.mocked(ImageCropPicker.openPicker).mockResolvedValueOnce([{ path: GALLERY }] as never);
   const [photo] = await pickPhotos(false, 3);
-  expect(left()).toEqual([gallery, photo]);
+  expect(left()).toEqual([GALLERY, photo]);
   expect(photo).toMatch(/\.png$/);
 });
 
 test('only a long photo may be higher than 1000 pixels', async () => {
-  add(gallery);
-  const picked = [8000, 1333].map((height) => ({ path: gallery, width: 1000, height }));
+  add(GALLERY);
+  const picked = [8000, 1333].map((height) => ({ path: GALLERY, width: 1000, height }));
   jest.mocked(ImageCropPicker.openPicker).mockResolvedValueOnce(picked as never);
   // The second photo, made smaller to a height of 1000, is 750 wide.
   expect(await pickPhotos(false, 3)).toEqual([expect.stringMatching(/picked/), expect.stringMatching(/750/)]);
@@ -69,10 +69,10 @@ test('only a long photo may be higher than 1000 pixels', async () => {
 
 test('signing out deletes photos and recordings, except those of another user’s unsent messages', async () => {
   const recordings = ['mine', 'theirs'].map((name) => `${phone.recordings}${name}.m4a`);
-  add(...recordings, ...phone.leftovers, 'file:///cache/picked/identity.jpg', gallery);
+  add(...recordings, ...phone.leftovers, 'file:///cache/picked/identity.jpg', GALLERY);
   await storage.setItem(`${KEY_UNSENT}7`, recordings[0]!);
   // Messages may hold the path without its scheme.
   await storage.setItem(`${KEY_UNSENT}8`, recordings[1]!.replace('file://', ''));
   await forgetWork(7);
-  expect(left()).toEqual([recordings[1], gallery]);
+  expect(left()).toEqual([recordings[1], GALLERY]);
 });

@@ -6,25 +6,26 @@ import { createRoot } from 'test-renderer';
 import { Header, HeaderTabs, Modal, OverlayHost, PressView, StatusView, Toast, VerifyModal } from '#/components';
 import { pause } from '#/platform/pause';
 import { KeyboardObserver } from '#/platform/views/keyboardViews';
+import { ARRIVAL } from '#/platform/views/titleFocus';
 
 type Props = ViewProps & { onClick?: (event: object) => void };
 
+type Watched = [event: string, tell: (isOn: boolean) => void];
+
+// Switches the screen reader on.
 beforeAll(() => {
-  const watched = jest.mocked(AccessibilityInfo.addEventListener).mock.calls as unknown as [
-    string,
-    (isOn: true) => void,
-  ][];
-  watched.find(([event]) => event === 'screenReaderChanged')![1](true);
+  const watched = jest.mocked(AccessibilityInfo.addEventListener).mock.calls as unknown as Watched[];
+  const [, tell] = watched.find(([event]) => event === 'screenReaderChanged')!;
+  tell(true);
 });
 
 const moveFocus = jest.mocked(AccessibilityInfo.sendAccessibilityEvent);
 
-/** Milliseconds after which a new screen has moved the focus, if it does. */
-const ARRIVED = 700;
-
 const root = createRoot({ textComponentTypes: ['Text'] });
 const find = (isWanted: (props: Props) => unknown) => root.container.queryAll(({ props }) => !!isWanted(props))[0]!;
 const pass = (ms: number) => act(() => pause(ms));
+/** Waits until a new screen has moved the focus, if it does. */
+const untilArrived = () => pass(ARRIVAL + 100);
 
 /** Waits until a screen reader is moved to a view with these props. */
 async function expectFocus(props: Props) {
@@ -79,21 +80,23 @@ test('a dialog takes the focus, hides the page below it, and gives the focus bac
 });
 
 const TITLE = { centerComponent: { text: '我的訂單' } };
+const LOADING_TITLE = { centerComponent: { text: '' } };
+const NO_TITLE = { centerComponent: null };
 const TO_TITLE = [[{ props: { accessibilityRole: 'header' } }, 'focus']];
 
 test.each([
-  ['moves the focus to its title', TITLE, false, TO_TITLE],
-  ['moves the focus to its title once that has loaded', { centerComponent: { text: '' } }, false, TO_TITLE],
-  ['leaves the focus in a field', TITLE, true, []],
-  ['leaves the focus alone when its title appears on scrolling', { centerComponent: null }, false, []],
-])('a new screen %s', async (name, first, isWriting, moves) => {
+  { name: 'moves the focus to its title', first: TITLE, moves: TO_TITLE },
+  { name: 'moves the focus to its title once that has loaded', first: LOADING_TITLE, moves: TO_TITLE },
+  { name: 'leaves the focus in a field', first: TITLE, isWriting: true, moves: [] },
+  { name: 'leaves the focus alone when its title is scrolled into view later', first: NO_TITLE, moves: [] },
+])('a new screen $name', async ({ name, first, isWriting, moves }) => {
   const focused = jest
     .spyOn(TextInput.State, 'currentlyFocusedInput')
     .mockReturnValue((isWriting ? {} : null) as never);
   await show(<Header key={name} headerObj={first} />);
-  await pass(ARRIVED);
+  await untilArrived();
   await show(<Header key={name} headerObj={TITLE} />);
-  await pass(ARRIVED);
+  await untilArrived();
   expect(moveFocus.mock.calls).toMatchObject(moves);
   focused.mockRestore();
 });
@@ -117,7 +120,7 @@ test('after a dialog, the focus returns to the tab that was pressed last', async
     </NavigationContext>
   );
   await show(page(0));
-  await pass(ARRIVED);
+  await untilArrived();
   act(() => find((props) => props.onClick && props.accessibilityState?.selected === false).props.onClick!({}));
   await show(page(1, true));
   await expectFocus({ accessibilityLabel: '溫馨提示' });
@@ -125,12 +128,12 @@ test('after a dialog, the focus returns to the tab that was pressed last', async
   await expectFocus({ accessibilityRole: 'tab', accessibilityState: { selected: true } });
 });
 
-test('a title that takes long to load leaves the focus alone', async () => {
-  await show(<Header key="late" headerObj={{ centerComponent: { text: '' } }} />);
+test('a title that takes too long to load leaves the focus alone', async () => {
+  await show(<Header key="late" headerObj={LOADING_TITLE} />);
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
   await show(<Header key="late" headerObj={TITLE} />);
   clock.mockRestore();
-  await pass(ARRIVED);
+  await untilArrived();
   expect(moveFocus).not.toHaveBeenCalled();
 });
 
@@ -141,7 +144,7 @@ test('a new screen leaves the focus in a dialog that it opens', async () => {
       <Modal isVisible accessibilityLabel="溫馨提示" />
     </>,
   );
-  await pass(ARRIVED);
+  await untilArrived();
   const [view] = moveFocus.mock.lastCall!;
   expect(view).toMatchObject({ props: { accessibilityLabel: '溫馨提示' } });
 });

@@ -3,7 +3,7 @@ import { Platform, StatusBar } from 'react-native';
 import { tabs } from '#/app/home/tabs';
 import { routes } from '#/app/routes';
 import { navigationRef } from '#/navigation';
-import { closeScreens, comeToRest, endApp, openScreen, pressedTexts, startApp, texts, unreachableButtons } from './app';
+import { closeScreens, comeToRest, endApp, openScreen, startApp, strayTexts, texts, unreachableButtons } from './app';
 
 /** Warnings of libraries that are known and harmless. */
 const KNOWN = /Non-serializable values were found|Some of the callbacks in the gesture/;
@@ -32,7 +32,7 @@ beforeAll(async () => {
 });
 afterEach(async () => {
   const outOfReach = unreachableButtons();
-  const misplaced = Platform.OS === 'ios' ? pressedTexts() : [];
+  const misplaced = Platform.OS === 'ios' ? strayTexts() : [];
   await closeScreens();
   expect(faults.splice(0)).toEqual([]);
   expect(outOfReach).toEqual([]);

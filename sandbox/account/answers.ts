@@ -13,6 +13,9 @@ const SIGN_IN = 1;
 const NEW_PASSWORD = 2;
 const PAY_PASSWORD = 4;
 
+/** The `Status` of a closed account. */
+const CLOSED = 2;
+
 const RESEND_AFTER = 25_000;
 const CODE_LIFETIME = 10 * MINUTE;
 
@@ -44,9 +47,12 @@ const digitsOf = (text = '') => text.replace(/\D/g, '').replace(/^0+/, '');
 /** Resetting the wallet's password requires the phone number that is bound to the account. */
 function checkBound(user: User, number = '', region = '') {
   const bound = digitsOf(user.info.Mobile);
-  // The bound number may be written as 0912…, 886 0912… or 886 912….
-  const isBound = [number, region + number, region + digitsOf(number)].some((typed) => digitsOf(typed) === bound);
-  if (!bound || !isBound) refuse(1001, '請使用已綁定的手機號');
+  const spellings = [
+    number, // 0912…
+    region + number, // 886 0912…
+    region + digitsOf(number), // 886 912…
+  ];
+  if (!bound || !spellings.map(digitsOf).includes(bound)) refuse(1001, '請使用已綁定的手機號');
 }
 
 main('/UserHandler/SendVerifyCode', (visit) => {
@@ -132,7 +138,7 @@ main('/UserHandler/UpdateUserInfo', ({ body, user, world }) => {
   const { Status, RecommendInviteCode, PayPassword, OldPayPassword: _, ...changes } = body.NewUserInfo;
   checkFree(world, changes);
   if (PayPassword !== undefined) setPayPassword(world, user, body);
-  if (Status === 2) closeAccount(user);
+  if (Status === CLOSED) closeAccount(user);
   if (RecommendInviteCode !== undefined) {
     const inviter = world.users.find(({ info }) => info.InviteCode && info.InviteCode === RecommendInviteCode);
     if (!inviter || inviter === user) refuse(1210, '邀請碼無效');

@@ -95,9 +95,14 @@ const emptyRecord = {
   recharges: [] as { id: number; moneyPay: number; payAt?: string }[],
   deductions: [] as DeductionRecord[],
   pollens: [] as PollenRecord[],
+  shopStats: { money: 0, pollen: 0, honey: 0, fan: 0 } satisfies ShopStats,
+  /** The balance of cash red packets in cents. */
+  deduction: 0,
   /** Rewards that are still locked: red packets in cents, and reward coins. */
   lockedDeduction: 0,
   lockedPollen: 0,
+  isSelfMedia: false,
+  wallet: emptyWallet,
 };
 
 /** A user of the sandbox with all their private data. */
@@ -109,14 +114,9 @@ export type User = typeof emptyRecord & {
   /** The type and ID of a linked Google or Apple account. */
   outsideAccount?: string;
   isClosed?: boolean;
-  isSelfMedia: boolean;
   /** The cloud drive's encryption keys, with 16 characters each. */
   cloudKeys: { private: string; share: string };
-  wallet: typeof emptyWallet;
   shop: Pick<ShopProfile, 'level' | 'liveAuthentication' | 'topExpiredAt' | 'isOldUser'>;
-  shopStats: ShopStats;
-  /** The balance of cash red packets in cents. */
-  deduction: number;
 };
 
 /** The sample users; `sex` is 1 for men, 2 for women. */
@@ -149,18 +149,29 @@ const PEOPLE: [name: string, sex: 1 | 2, born: number, introduction: string][] =
 ];
 
 /** The index of the account that publishes the short plays. */
-export const DRAMA_ACCOUNT = 24;
+export const DRAMA_ACCOUNT = PEOPLE.findIndex(([name]) => name === '好戲連場');
 
-/** The indexes of the sample users who have a private account; all others are professional authors. */
-const HOBBYISTS = [0, 3, 5, 7, 10, 11, 12, 15, 16, 22];
+/** The sample users who have a private account; all others are professional authors. */
+const HOBBYISTS = [
+  '林曉彤',
+  '黃子軒',
+  '何詠詩',
+  '小島日常',
+  '貓咪郵局',
+  '梁伯講古',
+  '蘇菲做手工',
+  '周明軒醫生',
+  '綠手指阿清',
+  '瑜伽與海',
+];
 
-/** The indexes of the sample users who follow the sample login. */
-const FANS = [1, 2, 6, 7, 9, 13, 21, 22];
+/** The sample users who follow the sample login. */
+const FANS = ['陳志遠', '阿梅的廚房', '科技老周', '小島日常', '阿傑跑步中', '趙雨桐', '謝家豪', '瑜伽與海'];
 
 export const SAMPLE_LOGIN = { account: '61234567', password: 'kestro123', payPassword: '123456' };
 const FIRST_ID = 10001;
 
-/** A user's invite code, which they receive with the first partner level. */
+/** A user's invite code. The sample users have it from the start, others from the first partner level. */
 export const inviteCodeOf = (id: number) => `K${(id * 7919).toString(36).toUpperCase()}`;
 
 export function newUser(id: number, about: Partial<UserInfo>, password: string): User {
@@ -193,12 +204,8 @@ export function newUser(id: number, about: Partial<UserInfo>, password: string):
       ...about,
     },
     password,
-    isSelfMedia: false,
     cloudKeys: { private: `private-${id}`.padEnd(16, '0'), share: `share-${id}`.padEnd(16, '0') },
-    wallet: structuredClone(emptyWallet),
     shop: { level: 11, isOldUser: false },
-    shopStats: { money: 0, pollen: 0, honey: 0, fan: 0 },
-    deduction: 0,
   };
 }
 
@@ -226,8 +233,8 @@ export function createPeople(url: string): User[] {
       GetlikeCount: int(900, 560000),
     };
     const user = newUser(id, about, SAMPLE_LOGIN.password);
-    user.isSelfMedia = !HOBBYISTS.includes(index);
-    if (FANS.includes(index)) user.following.push(FIRST_ID);
+    user.isSelfMedia = !HOBBYISTS.includes(NickName);
+    if (FANS.includes(NickName)) user.following.push(FIRST_ID);
     return user;
   });
 }
