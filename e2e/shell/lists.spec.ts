@@ -111,6 +111,7 @@ test('a long list keeps its place while another screen covers it', async ({ app,
 
   await app.open('FeedbackList');
   await expect(page.getByText('第 1 條')).toBeVisible();
+  // One row less, to show that the list has been loaded again meanwhile.
   user.history.splice(33, 1);
   await app.pressBack();
   await expect(page.getByText('第 34 部')).toBeHidden();
@@ -123,16 +124,16 @@ test.describe('on a screen that is shorter than the first page', () => {
 
   test('a list that keeps its place loads more when its end is reached at once', async ({ app, page, sandbox }) => {
     // Scrolls to the end as soon as the first rows are there, before the list watches for it.
-    await page.evaluate(() => {
+    await page.evaluate((firstProgramme) => {
       new MutationObserver((_, observer) => {
         const texts = [...document.querySelectorAll('[dir="auto"]')];
-        let list = texts.find(({ textContent }) => textContent === '最後一班渡輪') ?? null;
-        while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
-        if (!list) return;
-        list.scrollTop = list.scrollHeight;
+        let view = texts.find(({ textContent }) => textContent === firstProgramme) ?? null;
+        while (view && getComputedStyle(view).overflowY !== 'auto') view = view.parentElement;
+        if (!view) return;
+        view.scrollTop = view.scrollHeight;
         observer.disconnect();
       }).observe(document.body, { childList: true, subtree: true });
-    });
+    }, '最後一班渡輪');
     await app.open('Classify');
     await expect.poll(() => bodiesOf(sandbox, PROGRAMMES)).toContainEqual(expect.objectContaining({ Offset: 2 }));
   });

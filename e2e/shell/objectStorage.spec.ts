@@ -1,3 +1,4 @@
+import { HOUR } from '../../sandbox/durations';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 
@@ -9,6 +10,7 @@ const PERIOD = 251;
 
 test('an interrupted upload of a large file goes on where it stopped', async ({ app, page, sandbox }) => {
   await app.signIn();
+  // A part whose connection breaks is sent again at once.
   await page.route(/partNumber=2/, (route) => route.abort('internetdisconnected'), { times: 1 });
   const fourthPart = gate();
   sandbox.answer('PUT /cos/*', ({ query, usual }) =>
@@ -43,6 +45,7 @@ test('an interrupted upload of a large file goes on where it stopped', async ({ 
     [KEY, SIZE, PERIOD] as const,
   );
   await expect.poll(sent).toEqual([1, 2, 3, 4]);
+  // The upload is cancelled during its fourth part, which may still arrive.
   const uploadId = await uploads.evaluate(({ first, cancel }) => {
     cancel();
     return first;
@@ -59,7 +62,7 @@ test('an interrupted upload of a large file goes on where it stopped', async ({ 
   });
   const before = sent().length;
   expect(await uploads.evaluate(({ upload }, id) => upload(id), uploadId)).toBe('done');
-  expect(sent().slice(before)).not.toContain(3);
+  expect(Math.min(...sent().slice(before))).toBeGreaterThan(3);
   // One request begins the upload, and two join its parts.
   expect(sandbox.requests('POST /cos/*')).toHaveLength(3);
 
@@ -85,10 +88,11 @@ test('old credentials are renewed silently; without new ones the upload fails', 
       });
     });
   expect(await upload()).toBe('done');
-  sandbox.advance(3_600_000);
+  // The credentials last for half an hour.
+  sandbox.advance(HOUR);
   expect(await upload()).toBe('done');
   expect(sandbox.requests('/UserHandler/GetTcToken')).toHaveLength(2);
-  sandbox.advance(3_600_000);
+  sandbox.advance(HOUR);
   sandbox.answer('/UserHandler/GetTcToken', { Code: 1001, Msg: '' });
   expect(await upload()).toBe('no credentials');
 });

@@ -67,6 +67,7 @@ test('back closes a browser tab that began with the app, also after another page
   await mine.click();
   await tab.goto(`${sandbox.url}/about`);
   await tab.goBack();
+  // The app has started anew, on its first tab.
   await mine.click();
   await expect(mine).toHaveAttribute('aria-selected', 'true');
   await tab.goBack();
@@ -91,7 +92,7 @@ test('the browser’s back button goes back in a web page first, then closes it'
     await expect(title('Corissa選美')).toBeVisible();
   }
 
-  // Nothing in the app itself has been pressed before.
+  // Once before the first press in the app, with which its own history entry comes, and once after it.
   await visitTwoPages();
   await app.pressBack();
   await page.getByRole('tab', { name: '我的' }).click();

@@ -27,6 +27,7 @@ const ofTheUser = [
   '/UserHandler/GetNetworkDiskFile',
   '/UserHandler/GetAttentions',
 ];
+// For a user, the two single paths may come at other times.
 const ofAGuest = [...ofTheFirstTab, ...ofAllScreens, '/c/sysconfigs/all', ...ofTabMenus, '/UserHandler/UpdateJgID'];
 
 /** Records the requests of the app's next start, in order. */
@@ -57,7 +58,7 @@ test('a cold start asks for everything once, in order', async ({ app, page }) =>
 
   await app.signIn();
   await expect.poll(() => paths).toContain('/c/stats/my');
-  // Only then does the service know whose notifications this device gets.
+  // The device registers for notifications again, now for the user.
   await expect.poll(() => paths.filter((path) => path === '/UserHandler/UpdateJgID')).toHaveLength(2);
   await page.goto('about:blank');
   paths.length = 0;
@@ -66,6 +67,7 @@ test('a cold start asks for everything once, in order', async ({ app, page }) =>
   await expect.poll(() => sorted(paths)).toEqual(all);
   await page.clock.runFor(2000);
   expect(sorted(paths)).toEqual(all);
+  // The first tab and the menus are one series, since both request `GetItemsCategory`.
   for (const series of [[...ofTheFirstTab, ...ofAllScreens, ...ofTabMenus], ofTheAccount]) {
     expect(paths.filter((path) => series.includes(path))).toEqual(series);
   }

@@ -4,6 +4,11 @@ import { gate } from '../helpers/gate';
 import { bodiesOf } from '../helpers/requests';
 
 const update = { update: true, name: '1.0.7', description: '新增夜間模式,修復播放卡頓' };
+const forced = { ...update, metaInfo: '1' };
+
+/** The values of a report's `Status`. */
+const RUNNING = 1;
+const FAILED = 2;
 
 test('a newer release is offered with its notes and its download page', async ({ app, page, sandbox }) => {
   await page.clock.install();
@@ -30,12 +35,12 @@ test('a hot update is downloaded, restarts the app and is reported', async ({ ap
   await page.clock.install();
   sandbox.world.update = update;
   await app.start();
-  const dialog = page.getByRole('dialog', { name: '发现热更新 v1.0.7' });
+  const dialog = page.getByRole('dialog', { name: `发现热更新 v${update.name}` });
   await expect(dialog).toContainText('1. 新增夜間模式2. 修復播放卡頓');
   expect(await page.evaluate(() => workbench.state().mainReducer.isCodePushStatus)).toBe(true);
   await dialog.getByRole('button', { name: '立即更新' }).click();
 
-  await expect.poll(() => sandbox.requests('/Util/Pushy/UpdatedStat').at(-1)?.body).toMatchObject({ Status: 1 });
+  await expect.poll(() => sandbox.requests('/Util/Pushy/UpdatedStat').at(-1)?.body).toMatchObject({ Status: RUNNING });
   await app.letTimePass();
   await expect(dialog).toBeHidden();
   // The browser keeps downloaded updates between tests, so the next one would run this update.
@@ -43,11 +48,11 @@ test('a hot update is downloaded, restarts the app and is reported', async ({ ap
 });
 
 test('a forced hot update begins by itself; its failure is shown and reported', async ({ app, page, sandbox }) => {
-  sandbox.world.update = { ...update, metaInfo: '1' };
+  sandbox.world.update = forced;
   const { open: loseConnection, opened: loss } = gate();
   await page.route('**/hot-update/package/*', (route) => loss.then(() => route.abort()));
   await app.start();
-  const dialog = page.getByRole('dialog', { name: '发现热更新 v1.0.7' });
+  const dialog = page.getByRole('dialog', { name: `发现热更新 v${update.name}` });
   await expect(dialog).toContainText('正在下載中... 0%');
   await expect(dialog.getByRole('button')).toHaveCount(0);
 
@@ -56,5 +61,5 @@ test('a forced hot update begins by itself; its failure is shown and reported', 
   await expect(dialog).toBeHidden();
   await expect
     .poll(() => bodiesOf(sandbox, '/Util/Pushy/UpdatedStat'))
-    .toEqual([expect.objectContaining({ CurrentVersion: '1.0.7', Version: version, Status: 2 })]);
+    .toEqual([expect.objectContaining({ CurrentVersion: update.name, Version: version, Status: FAILED })]);
 });

@@ -7,6 +7,7 @@ import { press } from '../helpers/touch';
 type Screen = { [Name in keyof RootParams]: { name: Name; params?: RootParams[Name] } }[keyof RootParams];
 
 const ARTICLE = 1001;
+/** 黃子軒, a sample user. */
 const HIKER = 10004;
 
 const personPage: Screen = { name: 'SelfMedia', params: { ID: HIKER } };
@@ -86,6 +87,7 @@ test('screens that lead to each other do not pile up', async ({ app, page, sandb
   };
   sandbox.world.items.find(({ ID }) => ID === ARTICLE)!.UserID = HIKER;
   await app.signIn();
+  // The first screen, then two trips: the way to another screen, and the way back.
   for (const [first, ...trips] of [
     [search, [openPlay, pressSearch], [openPlay, pressSearch]],
     [personPage, [openArticle, pressAuthor], [openArticle, pressAuthor]],
