@@ -36,6 +36,7 @@ const PLAY = FIRST_PLAY_ID;
 
 /** The ID of an episode. */
 const episode = (serialNo: number, play = PLAY) => play * 1000 + serialNo;
+const videoOf = (body: unknown) => (body as { VideoID: number }).VideoID;
 const playOf = ({ world }: Sandbox) => world.resources.find(({ ID }) => ID === PLAY)!;
 const totalsOf = ({ world }: Sandbox) => world.users[0]!.wallet.totals;
 const userWithoutVip = ({ world }: Sandbox) => world.users.find(({ info }) => info.Level === 1);
@@ -78,6 +79,7 @@ test('a play goes from episode to episode, and after its last one to the next pl
   await expect.poll(() => bodiesOf(sandbox, '/Screen/ScreenHandler/LikeResource')).toEqual([like]);
   await windToEnd(page);
   await expectPlaying(page, episode(1, PLAY + 1));
+  // The next play has four free episodes, and none for VIPs.
   await expect(currentPage(page).getByRole('button', { name: '4集全' })).toBeVisible();
 });
 
@@ -224,7 +226,7 @@ test('the chosen episode plays next, or the following one if it cannot be loaded
 
   const refusal = gate();
   sandbox.answer(EPISODE_ADDRESS, ({ body, usual }) =>
-    (body as { VideoID: number }).VideoID === episode(10) ? refusal.opened.then(() => BUSY) : usual(),
+    videoOf(body) === episode(10) ? refusal.opened.then(() => BUSY) : usual(),
   );
   await pick(page, 10);
   await windToEnd(page);
@@ -239,9 +241,10 @@ test('of several episodes picked on a slow line the last one plays', async ({ ap
   const sixth = gate();
   const seventh = gate();
   sandbox.answer(EPISODE_ADDRESS, ({ body, usual }) =>
-    ((body as { VideoID: number }).VideoID === episode(6) ? sixth : seventh).opened.then(usual),
+    (videoOf(body) === episode(6) ? sixth : seventh).opened.then(usual),
   );
   await pick(page, 6);
+  // The first choice is made once more, so the answer for 7 comes too late.
   for (const serialNo of [7, 6]) {
     const row = rowOf(page, serialNo);
     await row.click();
@@ -368,8 +371,8 @@ test('a bought episode that cannot be loaded says so, and plays at the next pres
   expect(sandbox.requests(PAYMENT)).toHaveLength(1);
 });
 
-test('a build that sells coins sells single episodes, and the rest in the picker', async ({ app, page, sandbox }) => {
-  // The same setting enables gifts and sales for coins.
+test('with gifts enabled, single episodes are sold, and the rest in the picker', async ({ app, page, sandbox }) => {
+  // The same setting enables gifts and these sales.
   await switchGiftsOn(page);
   await app.start();
   await slowVideos(page);

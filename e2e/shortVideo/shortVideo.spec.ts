@@ -111,9 +111,9 @@ test('a failed video says so; a swipe from the lowest edge turns the page', asyn
 });
 
 test('each kind loads when first shown, keeps its place and plays only in front', async ({ app, page, sandbox }) => {
-  const [newest, first, second] = microVideos(sandbox);
+  const [newest, recommended, next] = microVideos(sandbox);
   await openFeed(page);
-  await expectPlaying(page, first!.ID);
+  await expectPlaying(page, recommended!.ID);
   expect(bodiesOf(sandbox, '/Recommend/GetBlendedVideo')).toEqual([{ Limit: 5, Offset: 1, VideoView: 0 }]);
   expect(microPages(sandbox)).toEqual([]);
   await swipeTo(page, sandbox, 1, 2);
@@ -125,13 +125,13 @@ test('each kind loads when first shown, keeps its place and plays only in front'
   await selectKind(page, '關注');
   await expect(page.getByText('空空如也').first()).toBeInViewport();
   await selectKind(page, '推薦');
-  await expectPlaying(page, second!.ID);
+  await expectPlaying(page, next!.ID);
   expect(sandbox.requests('/Recommend/GetBlendedVideo')).toHaveLength(1);
 
   await app.setActive(false);
   await expectStill(page);
   await app.setActive(true);
-  await expectPlaying(page, second!.ID);
+  await expectPlaying(page, next!.ID);
   await page.getByText('我的', { exact: true }).click();
   await expectStill(page);
 });
@@ -220,7 +220,7 @@ test('likes and follows need a login, show after the answer and are kept', async
   await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: video.UserID, categoriesId: 4 } });
 });
 
-test('a video plays above its comments, can be sought, and counts as watched once', async ({ app, page, sandbox }) => {
+test('a video plays above its comments, and closing them gives the focus back', async ({ app, page, sandbox }) => {
   const { ID } = microVideos(sandbox)[1]!;
   await app.signIn();
   await slowVideos(page);
@@ -243,9 +243,16 @@ test('a video plays above its comments, can be sought, and counts as watched onc
   await pressOnPage(page, '評論');
   await expect(comments).toBeVisible();
   await app.pressBack();
-
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(currentPage(page).getByRole('button', { name: /^評論/ })).toBeFocused();
+});
+
+test('a video can be sought, and counts as watched once', async ({ app, page, sandbox }) => {
+  const { ID } = microVideos(sandbox)[1]!;
+  await app.signIn();
+  await slowVideos(page);
+  await openFeed(page);
+  await expectPlaying(page, ID);
   // Waits until the slider has stopped moving.
   await currentPage(page).getByRole('slider').hover();
   await drag(page, [40, 780], [195, 780]);
@@ -308,7 +315,8 @@ test('tasks count follows, or open the comments, a live or the publishing sheet'
   const openWith = (flags: object) =>
     page.evaluate((params) => globalThis.workbench.navigate('HomeShortVideo', params), flags);
   // Neighbouring videos have different authors.
-  microVideos(sandbox).forEach((video, index) => (video.UserID = sandbox.world.users.at(-1 - (index % 2))!.info.ID));
+  const authors = sandbox.world.users.slice(-2);
+  microVideos(sandbox).forEach((video, index) => (video.UserID = authors[index % 2]!.info.ID));
   await app.signIn();
   await openWith({ isTaskFollow2Users: true });
   await pressOnPage(page, '關註');

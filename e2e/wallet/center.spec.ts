@@ -219,8 +219,8 @@ test('no total is shown before it is known', async ({ app, page, sandbox }) => {
   await expect(page.getByText('500.00 HK$')).toBeVisible();
 });
 
-test('money moves into the treasure and out again, and each day has its records', async ({ app, page, sandbox }) => {
-  const { wallet } = sandbox.world.users[0]!;
+test('money moves into the treasure and out again', async ({ app, page, sandbox }) => {
+  // At first the balance is 2590, and 500 are in the treasure.
   await app.open('WalletBalance');
   await press(page, '轉入');
   const transfer = async (word: '轉入' | '轉出', amount: string) => {
@@ -249,8 +249,17 @@ test('money moves into the treasure and out again, and each day has its records'
 
   await press(page, '余額寶查看明細');
   await page.getByRole('button', { name: /總金額/ }).click();
+  await expect(page.getByText(/^[+-]\d/).and(inFront(page))).toHaveText(['-120.00', '+19.99']);
+});
+
+test('each day of the treasure has its records; a refresh returns to today', async ({ app, page, sandbox }) => {
+  const { wallet } = sandbox.world.users[0]!;
   const amounts = page.getByText(/^[+-]\d/).and(inFront(page));
-  await expect(amounts).toHaveText(['-120.00', '+19.99']);
+  const noRecords = page.getByText('空空如也').and(inFront(page));
+  await app.open('walletMax');
+  await press(page, '余額寶查看明細');
+  await page.getByRole('button', { name: /總金額/ }).click();
+  await expect(noRecords).toBeVisible();
   const firstDay = dayjs(wallet.treasureBills.at(-1)!.at);
   const day = page.getByRole('button', { name: /^\d{4}-/ });
   const today = await day.textContent();
@@ -265,12 +274,13 @@ test('money moves into the treasure and out again, and each day has its records'
   await expect(amounts).toHaveText(['+0.05']);
   await page.getByRole('tab', { name: '資金明細' }).click();
   await press(page, '刷新');
-  await expect(amounts).toHaveText(['-120.00', '+19.99']);
+  await expect(noRecords).toBeVisible();
   await expect(day).toHaveText(today!);
 
+  // Meanwhile, five cents of interest arrive.
   wallet.treasure += 5;
   await press(page, '刷新');
-  await expect(page.getByText('400.04').and(inFront(page))).toBeVisible();
+  await expect(page.getByText('500.05').and(inFront(page))).toBeVisible();
 });
 
 test('the bills of each asset can be filtered, and a pull shows them all again', async ({ app, page, sandbox }) => {

@@ -1,7 +1,12 @@
+import { UNITS } from '../../sandbox/tokens/orlvane';
 import { expect, test } from '../helpers/app';
 import { drag } from '../helpers/touch';
 
 const CreateAt = Date.parse('2026-12-20T08:30:05+08:00') / 1000;
+
+/** The values of a record's `Type`. */
+const INCOME = 1;
+const EXPENSE = 2;
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -10,10 +15,10 @@ test('points and Orlvane each show their total, today’s income and the records
   // The first page is longer than the screen, so the second one loads when the user scrolls.
   sandbox.answer('/UserHandler/GetUserIntegral', ({ body }) =>
     (body as { Offset: number }).Offset === 1
-      ? { Code: 1000, List: Array(30).fill({ ...row, Type: 1 }), TodayIntegral: 111 }
-      : { Code: 1000, List: [{ ...row, Type: 2 }], TodayIntegral: 222 },
+      ? { Code: 1000, List: Array(30).fill({ ...row, Type: INCOME }), TodayIntegral: 111 }
+      : { Code: 1000, List: [{ ...row, Type: EXPENSE }], TodayIntegral: 222 },
   );
-  const List = [{ Describe: '積分兌換', Type: 1, Amount: 1e5, CreateAt }];
+  const List = [{ Describe: '積分兌換', Type: INCOME, Amount: 1e-7 * UNITS, CreateAt }];
   sandbox.answer('/UserHandler/GetUserOrlvane', { Code: 1000, List, TodayOrlvane: 1e-7 });
   await app.open('wallet');
   await expect(page.getByText('2680')).toBeVisible();
@@ -43,15 +48,16 @@ test('the withdrawal form shows the amount after the fee, and sends nothing yet'
   await page.getByRole('button', { name: '立即提幣' }).click();
   const amount = page.getByLabel('提幣數量');
   const submit = page.getByRole('button', { name: '提幣' });
+  const [grey, red] = ['rgb(204, 208, 217)', 'rgb(248, 89, 89)'];
   const arriving = page.getByText('實際到賬').locator('..');
   await expect(page.getByText('可用12.5 Orlvane')).toBeVisible();
   await expect(page.getByText('最小提币数量为：10 Orlvane')).toBeVisible();
   await expect(arriving).toHaveText('實際到賬0 Orlvane');
-  await expect(submit).toHaveCSS('background-color', 'rgb(204, 208, 217)');
+  await expect(submit).toHaveCSS('background-color', grey);
 
   await amount.fill('5');
   await expect(arriving).toHaveText('實際到賬4.5 Orlvane');
-  await expect(submit).toHaveCSS('background-color', 'rgb(248, 89, 89)');
+  await expect(submit).toHaveCSS('background-color', red);
   await amount.fill('9999');
   await expect(amount).toHaveValue('12.5');
   await amount.fill('');
@@ -66,7 +72,7 @@ test('the withdrawal form shows the amount after the fee, and sends nothing yet'
 test('the records tell how far each withdrawal has come', async ({ app, context, page, sandbox }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   // The app knows no status 5, and shows none.
-  const withdrawal = { Address: '0x71c7656ec7ab', Amount: 1e11, Status: 2, CreateAt, TransferAt: 0 };
+  const withdrawal = { Address: '0x71c7656ec7ab', Amount: 0.1 * UNITS, Status: 2, CreateAt, TransferAt: 0 };
   sandbox.answer('/UserHandler/GetOrlvaneWithdraw', { Code: 1000, List: [withdrawal, { ...withdrawal, Status: 5 }] });
   await app.open('wallet');
   await page.getByRole('button', { name: '提現記錄' }).click();

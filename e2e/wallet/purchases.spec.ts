@@ -4,7 +4,7 @@ import { type App, expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
 import { cashier, confirmPayment, giveUpPayment } from '../helpers/payment';
 import { bodiesOf } from '../helpers/requests';
-import { awaitWebPage, press } from '../helpers/touch';
+import { awaitWebPage, centreOf, press, tapAt } from '../helpers/touch';
 
 const PAYMENT = '/UserHandler/Payment';
 const payPal = (page: Page) => page.frameLocator('iframe[src*="/paypal"]');
@@ -47,11 +47,11 @@ test('a membership is paid once for many presses, and shows its new end', async 
 
   const button = page.getByRole('button', { name: '立即續費' });
   await expect(button).toBeEnabled();
-  const { x, y } = (await button.boundingBox())!;
+  const place = await centreOf(button);
   // Hasty people tap three times.
-  for (const pause of [130, 130, 0]) {
-    await page.touchscreen.tap(x + 50, y + 20);
-    await page.waitForTimeout(pause);
+  for (let taps = 1; taps <= 3; taps += 1) {
+    await tapAt(page, place, 'finger');
+    await page.waitForTimeout(130);
   }
   await press(page, '繼續付款');
   await confirmPayment(app, page);
@@ -274,6 +274,7 @@ test('a recharge needs the agreement, and its money is on the balance afterwards
 
 test('a recharge that was given up is not taken for paid, though the shop lists it', async ({ app, page, sandbox }) => {
   await page.clock.install();
+  // The real shop may list unpaid recharges, too.
   sandbox.answer('GET /c/recharge/list', () => ({ data: sandbox.world.users[0]!.recharges }));
   await app.signIn();
   await app.open('selfRecharge');

@@ -161,7 +161,7 @@ test('an address can be copied, and its saved code leads to the transfer', async
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('Token');
   // The page loads the new balance, and shows it as the total and in the token's row.
-  await expect(page.getByText('406', { exact: true })).toHaveCount(2);
+  await expect(page.getByText(payer!.wallet.coins.MIRELCOIN, { exact: true })).toHaveCount(2);
 });
 
 test('points become MIRELCOIN at the rate of the partner level', async ({ app, page, sandbox }) => {
@@ -185,7 +185,15 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await page.getByText('關閉', { exact: true }).click();
   await expect(page.getByText('387.7', { exact: true })).toBeVisible();
   expect(bodiesOf(sandbox, EXCHANGE)).toEqual([{ ToAmount: 51230 }, { ToAmount: 51230 }]);
+  await app.open('Token');
+  await page.getByRole('button', { name: 'MIRELCOIN' }).click();
+  // The user's level gets 80% of the points.
+  await expect(page.getByRole('button', { name: '積分兌換 +409.84' })).toBeVisible();
+});
 
+test('the success of an exchange is told on whichever screen is open', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('IntegrationToMIRELCOIN');
   const release = holdAnswers(sandbox, EXCHANGE);
   await page.getByRole('radio', { name: '200', exact: true }).click();
   await press(page, '立即兌換');
@@ -193,9 +201,6 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
   release();
   await expect(page.getByText('積分兌換 MIRELCOIN 成功')).toBeVisible();
-  await app.open('Token');
-  await page.getByRole('button', { name: 'MIRELCOIN' }).click();
-  await expect(page.getByRole('button', { name: '積分兌換 +409.84' })).toBeVisible();
 });
 
 /** What can come between an exchange and its success message. */

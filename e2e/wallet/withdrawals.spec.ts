@@ -8,7 +8,8 @@ import { buttonBehind, centreOf, press, swipeRow, tapAt } from '../helpers/touch
 const FEE = 'GET /c/withdraw/withdrawalFee';
 const WITHDRAWAL = 'POST /c/withdraws/liveplayer';
 
-const card = { bank: '招商銀行', number: '6225880145678820', ending: '8820' };
+const ENDING = '8820';
+const card = { bank: '招商銀行', number: `622588014567${ENDING}` };
 
 async function chooseCard(page: Page) {
   await press(page, '選擇銀行卡');
@@ -31,7 +32,7 @@ test('income goes to a card of the user: the balance and the lists show it at on
   // 0.29 * 100 is 28.999999999999996.
   await amount.fill('0.29');
   await chooseCard(page);
-  await expect(page.getByText(`${card.bank}   (尾號${card.ending})`)).toBeVisible();
+  await expect(page.getByText(`${card.bank}   (尾號${ENDING})`)).toBeVisible();
   await expect.poll(() => sandbox.requests(FEE).at(-1)?.query.money).toBe('29');
   await amount.fill(`${Number(all) + 0.01}`);
   await press(page, '提現');
@@ -50,10 +51,16 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await expect(page.getByText('100.5元')).toBeVisible();
   await expect(page.getByText('待處理')).toHaveCount(2);
   await app.open('cashWithdrawalList');
-  // Without the same texts on the screens below.
-  const rows = page.getByText(/^([\d.]+|待處理|提現成功|提現失敗)$/).and(page.locator(':not([aria-hidden=true] *)'));
-  const texts = ['100.5', '待處理', '120', '待處理', '200', '提現成功', '200', '提現失敗', '88.5', '提現成功'];
-  await expect(rows).toHaveText(texts);
+  // The page also holds the same texts on the screens below.
+  const inFront = page.locator(':not([aria-hidden=true] *)');
+  const rows = [
+    ['100.5', '待處理'],
+    ['120', '待處理'],
+    ['200', '提現成功'],
+    ['200', '提現失敗'],
+    ['88.5', '提現成功'],
+  ];
+  await expect(page.getByText(/^([\d.]+|待處理|提現成功|提現失敗)$/).and(inFront)).toHaveText(rows.flat());
 });
 
 test('a withdrawal of income without an answer is not sent again once recorded', async ({ app, page, sandbox }) => {
@@ -99,8 +106,8 @@ test('a refused withdrawal of income says why; an unbound card is not used', asy
     await press(page, '提現');
     await expect(page.getByText('銀行卡已失效')).toBeVisible({ timeout: 1000 });
   }).toPass();
-  await page.getByRole('button', { name: /尾號8820/ }).click();
-  await swipeRow(page, page.getByText(/\*\s+8820$/));
+  await page.getByRole('button', { name: `尾號${ENDING}` }).click();
+  await swipeRow(page, page.getByText(`* ${ENDING}`));
   await buttonBehind(page, '解綁').click();
   await press(page, '確認');
   await expect(page.getByText('解綁成功')).toBeVisible();
@@ -154,7 +161,7 @@ test('a card is bound with a bank of the list and unbound by a swipe', async ({ 
   const entered = { name: '林曉彤', phonenum: '61234567', bankCode: '0308', cardId: card.number };
   expect(sandbox.requests('POST /c/bankCard').at(-1)?.body).toEqual(entered);
 
-  const face = page.getByText(card.ending);
+  const face = page.getByText(ENDING);
   const unbind = buttonBehind(page, '解綁');
   await expect(unbind).not.toBeInViewport();
   await swipeRow(page, face);
@@ -169,7 +176,7 @@ test('a card is bound with a bank of the list and unbound by a swipe', async ({ 
 test('a card that was unbound leaves the list, also when the answer was lost', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('bankCardList');
-  const face = page.getByText(card.ending);
+  const face = page.getByText(ENDING);
   await swipeRow(page, face);
   sandbox.answer('DELETE /c/bankCard/:id', ({ usual }) => usual(), { status: 504 });
   await buttonBehind(page, '解綁').click();
@@ -181,10 +188,10 @@ test('a card that was unbound leaves the list, also when the answer was lost', a
 test('a card is neither stored nor shown after the login has ended', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('bankCardList');
-  await expect(page.getByText(card.ending)).toBeVisible();
+  await expect(page.getByText(ENDING)).toBeVisible();
   const kept = await page.evaluate(() => JSON.stringify([globalThis.workbench.state(), localStorage]));
   expect(kept).not.toContain(card.number);
   await signInElsewhere(app, sandbox);
   await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
-  await expect(page.getByText(card.ending)).toBeHidden();
+  await expect(page.getByText(ENDING)).toBeHidden();
 });
