@@ -23,9 +23,9 @@ const SETTINGS = {
 } satisfies Options;
 
 /** Replaces the library's English errors by messages for the user. */
-function explain({ code = '' }: { code?: string }): never {
-  if (code === 'E_PICKER_CANCELLED') throw new Error(CANCELLED);
-  throw code.endsWith('_PERMISSION') ? new Error('授權失敗') : unreadable.photo();
+function explain({ code = '' }: { code?: string }) {
+  if (code === 'E_PICKER_CANCELLED') return new Error(CANCELLED);
+  return code.endsWith('_PERMISSION') ? new Error('授權失敗') : unreadable.photo();
 }
 
 /** Copies a photo, as Android may return the original in the user's gallery. One that is too high is made smaller. */
@@ -47,7 +47,7 @@ async function open(fromCamera: boolean, options: Options) {
     for (const photo of [picked as Image | Image[]].flat()) photos.push(await copyPhoto(photo));
     return photos;
   } catch (error) {
-    return explain(error as { code?: string });
+    throw explain(error as { code?: string });
   } finally {
     await settleAll(folders.cropped.map((folder) => deleteFolder(folder)));
   }
@@ -71,8 +71,8 @@ export async function pickCroppedPhoto({ fromCamera, width, height }: CropOption
 }
 
 /**
- * Lets the user pick up to `maxFiles` photos without cropping. The picker's height limit is the one for long
- * screenshots; `copyPhoto` makes other photos smaller.
+ * Lets the user pick up to `maxFiles` photos without cropping. The picker has one height limit for all photos, so it
+ * gets that of long ones; `copyPhoto` makes the others smaller.
  */
 export const pickPhotos = (fromCamera: boolean, maxFiles: number) =>
   open(fromCamera, { ...SETTINGS, compressImageMaxHeight: MAX_SIZE * LONG_PHOTO_FACTOR, multiple: true, maxFiles });

@@ -39,8 +39,11 @@ interface Box {
 const coverScale = (picture: Box, frame: Box) => Math.max(frame.width / picture.width, frame.height / picture.height);
 
 /** How far the picture has to move along one axis to cover the frame again. */
-const wayBack = (start: number, end: number, frameStart: number, frameEnd: number) =>
-  Math.min(frameStart - start, 0) + Math.max(frameEnd - end, 0);
+function wayBack(start: number, end: number, frameStart: number, frameEnd: number) {
+  if (start > frameStart) return frameStart - start;
+  if (end < frameEnd) return frameEnd - end;
+  return 0;
+}
 
 type Gesture = CustomEvent<{ relatedEvent: MouseEvent }>;
 
@@ -49,13 +52,13 @@ function keepCovered(image: CropperImage, selection: CropperSelection, { detail 
   const { clientX, clientY } = detail.relatedEvent;
   const frame = selection.getBoundingClientRect();
   const picture = image.getBoundingClientRect();
-  // `$zoom` takes the change: 0 keeps the size.
-  image.$zoom(Math.max(coverScale(picture, frame), 1) - 1, clientX - picture.left, clientY - picture.top);
+  const missing = coverScale(picture, frame) - 1;
+  if (missing > 0) image.$zoom(missing, clientX - picture.left, clientY - picture.top);
   const { left, right, top, bottom } = image.getBoundingClientRect();
   image.$move(wayBack(left, right, frame.left, frame.right), wayBack(top, bottom, frame.top, frame.bottom));
 }
 
-/** The crop dialog: the user moves and zooms the photo below a frame of the given proportions. */
+/** The crop dialog: the user moves and zooms the photo behind a frame of the given proportions. */
 async function crop(photo: Blob, width: number, height: number) {
   const { CropperCanvas, CropperGrid, CropperHandle, CropperImage, CropperSelection, CropperShade } =
     await import('cropperjs');
@@ -77,7 +80,7 @@ async function crop(photo: Blob, width: number, height: number) {
     });
     image.$center('contain');
     image.$scale(coverScale(image.getBoundingClientRect(), selection));
-    // The image has its own listener for drags and zooming, which comes first.
+    // The image listens here, too, and did so first: it has moved already when this runs.
     image.parentElement!.addEventListener('action', (event) => keepCovered(image, selection, event as Gesture));
     const isChosen = await new Promise<boolean>((resolve) => {
       for (const button of holder.querySelectorAll('button')) button.onclick = () => resolve(button.value === 'chosen');

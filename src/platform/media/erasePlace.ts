@@ -1,6 +1,6 @@
 import { File, type FileHandle, FileMode } from 'expo-file-system';
 
-/** Coordinates as they are written in video files, for example "+25.0330+121.5654+010.500CRSWGS_84/". */
+/** Latitude, longitude and perhaps height in the notation of video files: "+25.0330+121.5654+010.500CRSWGS_84/". */
 const PLACE = /[+-]\d{2,}(\.\d+)?[+-]\d{3,}(\.\d+)?([+-]\d+(\.\d+)?)?(?=(CRS[^/]*)?\/)/g;
 
 /** Replaces the digits of all coordinates in a range of the file by zeros, so that its size stays the same. */
@@ -16,26 +16,31 @@ function overwrite(file: FileHandle, start: number, length: number) {
 /** Bytes of a box's length and type, which a 64-bit length may follow. */
 const HEAD = 8;
 
-/** Goes through the boxes of an MP4 or MOV file, each of which begins with its length and type. */
+/** Erases the coordinates in a range of an MP4 or MOV file. It consists of boxes, which begin with length and type. */
 function eraseBetween(file: FileHandle, start: number, end: number) {
   // A last box of less than 16 bytes is too short for coordinates.
   while (start + 2 * HEAD <= end) {
     file.offset = start;
     const head = file.readBytes(2 * HEAD);
-    const { buffer, byteOffset } = head;
-    const view = new DataView(buffer, byteOffset);
-    const shortLength = view.getUint32(0);
-    // The length 1 means that a 64-bit length follows, and 0 that the box is the last one and fills the rest.
-    const length = shortLength === 1 ? Number(view.getBigUint64(HEAD)) : shortLength || end - start;
-    const content = start + (shortLength === 1 ? 2 * HEAD : HEAD);
+    const type = String.fromCharCode(...head.subarray(4, HEAD));
+    const numbers = new DataView(head.buffer, head.byteOffset);
+    // The length 0 means that the box is the last one and fills the rest, and 1 that a 64-bit length follows.
+    let length = numbers.getUint32(0) || end - start;
+    let content = start + HEAD;
+    if (length === 1) {
+      length = Number(numbers.getBigUint64(HEAD));
+      content += HEAD;
+    }
     // A file that was cut off ends before its last box.
     const next = Math.min(start + length, end);
+    // A damaged length could lead back to the same box, forever.
     if (next < content) return;
-    const type = String.fromCharCode(...head.subarray(4, HEAD));
+    // Coordinates are text in the boxes 'udta' and 'meta', and numbers in 'loci'. The film ('moov'), its tracks ('trak')
+    // and 'udta' consist of further boxes.
     if (['moov', 'trak', 'udta'].includes(type)) eraseBetween(file, content, next);
     if (type === 'udta' || type === 'meta') overwrite(file, start, next - start);
     if (type === 'loci') {
-      // Holds the coordinates as numbers, and the place's name. Filled with zeros it stays valid.
+      // Filled with zeros it stays valid, and loses the place's name, too.
       file.offset = content;
       file.writeBytes(new Uint8Array(next - content));
     }

@@ -4,15 +4,16 @@ import { Platform } from 'react-native';
 import { disk, Paths } from '../../../phones/fileSystem';
 import { pickDocuments, pickMedia } from './mediaPicker';
 
-const mockPick = jest.fn();
-beforeEach(() => mockPick.mockReset());
+const mockPickMedia = jest.fn();
+beforeEach(() => mockPickMedia.mockReset());
+afterEach(() => jest.restoreAllMocks());
 /** On Android the package's own copying would block the app until the whole file has been copied. */
-const mockOpenPicker = jest.fn(async ({ copyToCacheDirectory = true }) => {
+const mockPickDocuments = jest.fn(async ({ copyToCacheDirectory = true }) => {
   if (copyToCacheDirectory) throw new Error('the app is not responding');
   return { assets: [{ uri: 'content://drive/7', name: '報告.pdf', size: 6, mimeType: 'application/pdf' }] };
 });
 
-jest.mock('expo-document-picker', () => ({ getDocumentAsync: (options: object) => mockOpenPicker(options) }));
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: (options: object) => mockPickDocuments(options) }));
 
 /** A video without a picture at its very beginning. */
 jest.mock('expo-video', () => ({
@@ -26,7 +27,7 @@ jest.mock('expo-video', () => ({
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: async ({ mediaTypes, shouldDownloadFromNetwork }: ImagePickerOptions) => {
     if (mediaTypes === 'videos' && !shouldDownloadFromNetwork) throw new Error('network access required');
-    return { assets: [await mockPick()].flat() };
+    return { assets: [await mockPickMedia()].flat() };
   },
   UIImagePickerControllerQualityType: {},
 }));
@@ -40,19 +41,22 @@ const mockBitmap = <Members extends object>(members: Members) => {
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
   ImageManipulator: {
-    manipulate: () =>
-      mockBitmap({
+    manipulate() {
+      let newWidth: number | undefined;
+      return mockBitmap({
         resize({ width }: { width: number }) {
-          return { renderAsync: () => this.renderAsync(width) };
+          newWidth = width;
+          return this;
         },
-        renderAsync: async (width?: number) =>
+        renderAsync: async () =>
           mockBitmap({
             async saveAsync({ format, compress }: SaveOptions) {
               if (compress === 1) throw new Error('several times as large as the original');
-              return { uri: `file:///new.${format}`, width, height: 1 };
+              return { uri: `file:///new.${format}`, width: newWidth, height: 1 };
             },
           }),
-      }),
+      });
+    },
   },
 }));
 jest.mock('../files/files', () => ({ ...jest.requireActual('../files/files'), measureFile: async () => 5 }));
@@ -77,7 +81,7 @@ test.each([
   ['an original stays as it is', HEIC, { keepsOriginal: true }, { ...photo, fileName: 'a.HEIC', type: 'image/heic' }],
   ['a small PNG stays as it is', PNG, { maxWidth: 400 }, { ...photo, fileName: 'a.png', type: 'image/png' }],
 ])('%s', async (_, picked, options, expected) => {
-  mockPick.mockReturnValue({ ...photo, ...picked });
+  mockPickMedia.mockReturnValue({ ...photo, ...picked });
   expect(await pickMedia({ mediaType: 'photo', quality: 1, ...options })).toMatchObject([expected]);
 });
 
@@ -85,49 +89,40 @@ test.each([
   ['a long price list stays wide enough to be read', 1080, 8000],
   ['a picture whose size Android cannot tell does not become huge', -1, -1],
 ])('%s', async (_, width, height) => {
-  mockPick.mockReturnValue({ ...photo, width, height });
+  mockPickMedia.mockReturnValue({ ...photo, width, height });
   expect(await pickMedia({ mediaType: 'photo', maxWidth: 1000, maxHeight: 1000 })).toMatchObject([{ width: 1000 }]);
 });
 
 test('a phone holds one large photo at a time in its memory', async () => {
-  mockPick.mockReturnValue([photo, photo, photo]);
+  mockPickMedia.mockReturnValue([photo, photo, photo]);
   await expect(pickMedia({ mediaType: 'photo', maxWidth: 40, screenshotWidth: 20 })).resolves.toHaveLength(3);
 });
 
 test('a video that an iPhone has moved to iCloud can be picked', async () => {
-  mockPick.mockReturnValue(video);
+  mockPickMedia.mockReturnValue(video);
   await expect(pickMedia({ mediaType: 'video' })).resolves.toMatchObject([{ uri: video.uri, duration: 4000 }]);
 });
 
 test('the thumbnail is a later frame if a video has no picture at its beginning', async () => {
-  mockPick.mockReturnValue(video);
+  mockPickMedia.mockReturnValue(video);
   const [picked] = await pickMedia({ mediaType: 'video', screenshotWidth: 320 });
   expect(picked?.screenshotPath).toBe('file:///new.jpeg');
 });
 
+const box = (type: string, content: string) => `\0\0\0${String.fromCharCode(content.length + 8)}${type}${content}`;
+/** A box whose length is written with 64 bits. */
+const largeBox = (type: string, content: string) =>
+  `\0\0\0\x01${type}\0\0\0\0\0\0\0${String.fromCharCode(content.length + 16)}${content}`;
+
+function film(place: string, location: string) {
+  const userData = box('\xa9xyz', `${place}CRSWGS_84/`) + box('loci', location);
+  const movie = box('mvhd', 'x'.repeat(20)) + box('meta', `${place}/`) + box('udta', userData);
+  return Buffer.from(box('ftyp', 'qt  ') + largeBox('mdat', '+25.0330+121.5654/') + largeBox('moov', movie), 'latin1');
+}
+
 test('a video loses the place where it was filmed, unless its original is wanted', async () => {
-  const box = (type: string, ...content: string[]) => {
-    const body = content.join('');
-    return String.fromCharCode(0, 0, 0, body.length + 8) + type + body;
-  };
-  /** A box whose length is written with 64 bits. */
-  const largeBox = (type: string, ...content: string[]) => {
-    const body = content.join('');
-    return `\0\0\0\x01${type}\0\0\0\0\0\0\0${String.fromCharCode(body.length + 16)}${body}`;
-  };
-  const film = (place: string, location: string) =>
-    Buffer.from(
-      box('ftyp', 'qt  ') +
-        largeBox('mdat', '+25.0330+121.5654/') +
-        largeBox(
-          'moov',
-          box('mvhd', 'x'.repeat(20)),
-          box('meta', place, '/'),
-          box('udta', box('\xa9xyz', place, 'CRSWGS_84/'), box('loci', location)),
-        ),
-      'latin1',
-    );
-  mockPick.mockReturnValue(video);
+  mockPickMedia.mockReturnValue(video);
+  // Language, place, longitude, latitude, height and planet.
   const location = '\0\0\0\0\x55\xc4Taipei\0\0\0\x79\x90\xbe\0\x19\x08\x72\0\x0a\x80\0earth\0\0';
   const original = film('+25.0330+121.5654+010.500', location);
   disk.files.set(video.uri, Buffer.from(original));
@@ -160,7 +155,7 @@ test('a file that cannot be copied is explained in Chinese', async () => {
   const pick = () => pickDocuments({ copyTo: 'cachesDirectory' });
   disk.files.delete('content://drive/7');
   await expect(pick()).rejects.toThrow('訪問文件失敗');
-  mockPick.mockImplementation(() => {
+  mockPickMedia.mockImplementation(() => {
     throw new Error("Failed to write a file 'file:///cache/a.mp4'");
   });
   await expect(pickMedia({ mediaType: 'video' })).rejects.toThrow('選擇視頻失敗');
@@ -171,13 +166,14 @@ test('a file that cannot be copied is explained in Chinese', async () => {
 });
 
 test('a user who cancels a long copy has picked nothing, and can pick again when it has ended', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
   let copied = (_: object) => {};
-  mockPick.mockReturnValueOnce(new Promise((resolve) => (copied = resolve))).mockReturnValue(video);
+  mockPickMedia.mockReturnValueOnce(new Promise((resolve) => (copied = resolve))).mockReturnValue(video);
   const whileCopying = async (work: () => unknown) => void work();
   expect(await pickMedia({ mediaType: 'video', whileCopying })).toEqual([]);
   const next = pickMedia({ mediaType: 'video' });
   await new Promise(setImmediate);
-  expect(mockPick).toHaveBeenCalledTimes(1);
+  expect(mockPickMedia).toHaveBeenCalledTimes(1);
   copied(video);
   await expect(next).resolves.toHaveLength(1);
   expect(await pickDocuments({ copyTo: 'cachesDirectory', whileCopying: async () => undefined })).toEqual([]);

@@ -42,8 +42,8 @@ export interface MediaOptions extends PickOptions {
   screenshotWidth?: number;
   includeBase64?: boolean;
   /**
-   * Leaves the files as they are. By default, the place where they were taken is removed, and photos in uncommon formats
-   * become JPEGs, which do not contain the date either.
+   * Phones only: leaves the files as they are. By default, the place where they were taken is removed, and photos in
+   * uncommon formats become JPEGs, which do not contain the date either.
    */
   keepsOriginal?: boolean;
 }
@@ -146,8 +146,11 @@ async function makeThumbnail(asset: ImagePickerAsset, isPhoto: boolean, width?: 
 
 async function toMedia(asset: ImagePickerAsset, options: MediaOptions): Promise<PickedMedia> {
   const isPhoto = options.mediaType === 'photo';
-  const item = isPhoto && !options.keepsOriginal ? await convert(asset, options) : asset;
-  if (!isPhoto && !options.keepsOriginal) erasePlace(asset.uri);
+  let item = asset;
+  if (!options.keepsOriginal) {
+    if (isPhoto) item = await convert(asset, options);
+    else erasePlace(asset.uri);
+  }
   return {
     uri: item.uri,
     fileName: item.fileName ?? getFileName(item.uri),
@@ -201,7 +204,7 @@ export async function pickMedia({ whileCopying = (work) => work(), ...options }:
   // The library opens the camera only if the permission was granted beforehand, and its own message is English.
   if (options.isLaunchCamera && (await requestPermission('camera')) !== 'granted') throw new Error('授權失敗');
   if (abandoned) await whileCopying(async () => abandoned);
-  // Still copying: the user did not want to wait.
+  // It is set until the copying has ended, so the user did not want to wait.
   if (abandoned) return [];
   const picking = openPicker(options);
   const picked = await whileCopying(() => picking);

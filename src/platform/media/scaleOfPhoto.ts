@@ -8,7 +8,8 @@ export const LONG_PHOTO_FACTOR = 8;
 
 /**
  * The factor by which a photo is made smaller. A long one keeps its width, without which nobody could read it. Android
- * gives the size -1 when it cannot tell it. The factor is then negative, too, so that the new size is the maximum.
+ * gives the size -1 when it cannot tell it. The factor is then negative, too, so that the new size is the maximum; this
+ * needs both limits.
  */
 export function scaleOfPhoto(
   { width, height }: { width: number; height: number },
