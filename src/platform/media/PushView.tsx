@@ -100,11 +100,13 @@ function Broadcast({ source, properties: given, ref, ...on }: PushViewProps) {
     if (code === NETWORK_BUSY) return on.onTXViewPushNetBusy?.();
     if (code) reportError(new Error(`The live push SDK reports ${code}`));
     if (name !== 'onTXViewPushDisconnect') on[name]?.();
+    // The SDK also reports a disconnect after the app's own stop.
     else if (isPushing) handleDisconnect();
   }
 
   const start = useEffectEvent(() => view.current?.start(source));
   const stop = useEffectEvent(() => view.current?.stop().catch(reportError));
+  /** A refused start is repeated like a lost connection. */
   const handleRefusal = useEffectEvent((code: number) => tell('onTXViewPushDisconnect', code));
   useEffect(() => {
     if (!attempt) return;
@@ -119,6 +121,7 @@ function Broadcast({ source, properties: given, ref, ...on }: PushViewProps) {
       clearTimeout(restart.current);
     };
   }, [attempt]);
+  // One effect for all attempts, as a restart must not stop a push that the SDK is connecting again.
   useEffect(() => {
     if (!isPushing) return;
     // Other sounds would be heard by the viewers, and on iPhones silence the microphone.

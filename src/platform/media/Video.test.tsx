@@ -20,12 +20,12 @@ function show(first: Partial<VideoProps>) {
   const player = players[0]!;
   const follow = (...statuses: string[]) => act(() => statuses.forEach((status) => player.changeStatus(status)));
   const tell = (...event: Parameters<typeof player.tell>) => act(() => player.tell(...event));
-  function stop() {
+  function pauseByPhone() {
     player.playing = false;
     tell('playingChange', { isPlaying: false });
     act(() => jest.advanceTimersByTime(5000));
   }
-  return { told, update, player, follow, tell, stop, video: handle.current! };
+  return { told, update, player, follow, tell, pauseByPhone, video: handle.current! };
 }
 
 test('a rendering that React discards leaves no player behind', async () => {
@@ -69,7 +69,7 @@ test('a loop reports no end, and a paused video no progress; after its end a vid
   tell('timeUpdate', { currentTime: 3, bufferedPosition: 9 });
   expect(told).toEqual([]);
 
-  update({ paused: true });
+  update({ loop: false, paused: true });
   player.arrive(60);
   tell('playToEnd');
   expect(told).toEqual(['End']);
@@ -86,27 +86,33 @@ test('after its end a video continues from where the user seeks', () => {
   expect(player.target).toBe(30);
 });
 
-test('voices keep their pitch at any speed, and a change of speed does not start a paused video', () => {
-  const { update, player } = show({ paused: true, rate: 2 });
+test('voices keep their pitch at any speed, and a new speed does not start a video that is paused or has ended', () => {
+  const { update, player, tell } = show({ paused: true, rate: 2 });
   expect(player.playbackRate).toBe(1);
   update({ rate: 3 });
   expect(player).toMatchObject({ playbackRate: 3, pitch: 1, audioMixingMode: 'auto' });
+  tell('playToEnd');
+  update({ rate: 2 });
+  expect(player.playbackRate).toBe(3);
 });
 
-test('a pause by the phone is reported, but not one by the app, nor loading or the end', () => {
-  const { told, update, player, follow, tell, stop } = show({});
+test('a pause by the phone is reported, once the video has loaded, but not one by the app, nor the end', () => {
+  const { told, update, player, follow, tell, pauseByPhone } = show({});
   follow('readyToPlay', 'loading');
-  stop();
+  pauseByPhone();
   expect(told).not.toContain('Pause');
   follow('readyToPlay');
+  expect(told.splice(0)).toEqual(['Prepared', 'Loading', 'LoadingEnd']);
+  act(() => jest.advanceTimersByTime(5000));
+  expect(told.splice(0)).toEqual(['Pause']);
   player.playing = true;
-  stop();
-  expect(told.splice(0)).toEqual(['Prepared', 'Loading', 'LoadingEnd', 'Pause']);
+  pauseByPhone();
+  expect(told.splice(0)).toEqual(['Pause']);
 
   update({ paused: true });
-  stop();
+  pauseByPhone();
   update({ paused: false });
   tell('playToEnd');
-  stop();
+  pauseByPhone();
   expect(told).toEqual(['End']);
 });

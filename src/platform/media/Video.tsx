@@ -80,17 +80,17 @@ function Player(props: VideoProps) {
   const player = useVideoPlayer({ uri: toHttps(url), contentType: isHls ? 'hls' : 'auto', useCaching }, (created) =>
     configure(created, SETTINGS),
   );
-  /** The players that are prepared and that have ended. Not booleans, since a new address gets a new player. */
-  const prepared = useRef<VideoPlayer>(null);
-  const ended = useRef<VideoPlayer>(null);
+  // Not booleans, since a new address gets a new player.
+  const preparedPlayer = useRef<VideoPlayer>(null);
+  const endedPlayer = useRef<VideoPlayer>(null);
   /** Whether the app wants the video to play. The phone may have paused it nevertheless. */
   const shouldPlay = useRef(false);
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function play() {
     shouldPlay.current = true;
-    if (ended.current === player) player.replay();
-    ended.current = null;
+    if (endedPlayer.current === player) player.replay();
+    endedPlayer.current = null;
     // On iPhones, setting the speed also starts the player, so a paused video gets its speed only here.
     configure(player, { playbackRate: rate });
     player.play();
@@ -100,31 +100,33 @@ function Player(props: VideoProps) {
     player.pause();
   }
   function seek(currentTime: number) {
-    ended.current = null;
+    endedPlayer.current = null;
     configure(player, { currentTime });
   }
   function reportLastingPause() {
     clearTimeout(pauseTimer.current);
     pauseTimer.current = setTimeout(() => {
-      const canPlay = ended.current !== player && player.status === 'readyToPlay';
+      const canPlay = endedPlayer.current !== player && player.status === 'readyToPlay';
       if (shouldPlay.current && canPlay && !player.playing) on.onVodPlayPause?.();
     }, LASTING_PAUSE);
   }
   function prepare() {
-    prepared.current = player;
+    preparedPlayer.current = player;
     if (startTime) seek(startTime);
     // Android reports a negative duration when it is unknown.
     on.onVodPlayPrepared?.({ duration: player.isLive ? 0 : Math.max(player.duration, 0) });
   }
   function follow(status: VideoPlayerStatus, before?: VideoPlayerStatus, message?: string) {
-    if (status === 'error') on.onVodPlayError?.({ message });
-    else if (prepared.current !== player) {
+    if (status === 'error') return on.onVodPlayError?.({ message });
+    if (preparedPlayer.current !== player) {
       if (status === 'readyToPlay') prepare();
-    } else if (status === 'loading') on.onVodPlayLoading?.();
-    else if (before === 'loading') {
-      on.onVodPlayLoadingEnd?.();
-      reportLastingPause();
+      return;
     }
+    if (status === 'loading') return on.onVodPlayLoading?.();
+    if (before !== 'loading') return;
+    on.onVodPlayLoadingEnd?.();
+    // A pause while it loads sends no event, as the player is not playing then.
+    reportLastingPause();
   }
 
   useEffect(() => configure(player, { muted, loop }), [player, muted, loop]);
@@ -134,7 +136,8 @@ function Player(props: VideoProps) {
   const applyPaused = useEffectEvent(() => (paused ? pause() : play()));
   useEffect(() => applyPaused(), [player, paused]);
   useEffect(() => {
-    if (shouldPlay.current && ended.current !== player) configure(player, { playbackRate: rate });
+    // A video that is paused or has ended gets its speed in `play`.
+    if (shouldPlay.current && endedPlayer.current !== player) configure(player, { playbackRate: rate });
   }, [player, rate]);
   useEffect(() => () => clearTimeout(pauseTimer.current), [player]);
   useImperativeHandle(ref, () => ({ seek, play, pause }));
@@ -155,7 +158,7 @@ function Player(props: VideoProps) {
   });
   useEventListener(player, 'playToEnd', () => {
     if (loop) return;
-    ended.current = player;
+    endedPlayer.current = player;
     on.onVodPlayEnd?.();
   });
 

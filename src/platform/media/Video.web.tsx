@@ -10,18 +10,18 @@ export function Video(props: VideoProps) {
   const { ref, url, isHls, startTime, paused, rate, muted, loop, fit, bufferAhead, bitrateIndex, ...on } = props;
   const element = useRef<HTMLVideoElement>(null);
   const waitingTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isWaiting = useRef(false);
+  const hasReportedLoading = useRef(false);
+  // A video that may not start with sound starts again muted, and gets its sound with the next click.
   const [isSoundRefused, setSoundRefused] = useState(false);
   const start = () => element.current && play(element.current, () => setSoundRefused(true));
   function forgetWaiting() {
     clearTimeout(waitingTimer.current);
     waitingTimer.current = undefined;
   }
-  // The end is reported directly instead of after a render, which could leave the spinner visible for too long.
   function endWaiting() {
     forgetWaiting();
-    if (isWaiting.current) on.onVodPlayLoadingEnd?.();
-    isWaiting.current = false;
+    if (hasReportedLoading.current) on.onVodPlayLoadingEnd?.();
+    hasReportedLoading.current = false;
   }
 
   // A video that is paused while it seeks to its start time may end up at 0 in Chrome. Only one more seek is tried, as
@@ -43,6 +43,7 @@ export function Video(props: VideoProps) {
     chooseBitrate(stream.current, bitrateIndex ?? -1);
     if (bufferAhead) stream.current.config.maxMaxBufferLength = bufferAhead;
   });
+  // An effect event, so that a stream does not load anew when a bitrate is first set.
   const choosesBitrate = useEffectEvent(() => bitrateIndex !== undefined);
 
   useEffect(() => {
@@ -94,6 +95,7 @@ export function Video(props: VideoProps) {
       onLoadedMetadata={({ currentTarget: video }) => {
         hasSoughtAgain.current = false;
         if (startTime) video.currentTime = startTime;
+        // Attaching the source may have aborted the first start.
         if (!paused) start();
       }}
       onLoadedData={({ currentTarget: { duration } }) =>
@@ -111,8 +113,8 @@ export function Video(props: VideoProps) {
       onWaiting={() => {
         if (waitingTimer.current) return;
         waitingTimer.current = setTimeout(() => {
-          if (!isWaiting.current) on.onVodPlayLoading?.();
-          isWaiting.current = true;
+          if (!hasReportedLoading.current) on.onVodPlayLoading?.();
+          hasReportedLoading.current = true;
         }, NOTICEABLE_WAIT);
       }}
       onCanPlay={endWaiting}

@@ -31,6 +31,7 @@ export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onSt
   async function loadThroughLibrary() {
     const { default: Hls } = await import('hls.js');
     if (!isWanted) return;
+    // The infinite duration tells live streams apart.
     const stream = new Hls({ backBufferLength: 30, liveDurationInfinity: true });
     destroyStream = () => stream.destroy();
     stream.on(Hls.Events.ERROR, (_, { fatal, details }) => fatal && onError(details));
@@ -42,9 +43,9 @@ export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onSt
 
   applySettings(video);
   const prefersLibrary = choosesBitrate && 'MediaSource' in globalThis;
-  const playsHls = !prefersLibrary && !!video.canPlayType('application/vnd.apple.mpegurl');
-  if (!isHls || playsHls) video.src = url;
-  else loadThroughLibrary().catch(() => isWanted && onError());
+  const needsLibrary = isHls && (prefersLibrary || !video.canPlayType('application/vnd.apple.mpegurl'));
+  if (needsLibrary) loadThroughLibrary().catch(() => isWanted && onError());
+  else video.src = url;
 
   return () => {
     isWanted = false;
@@ -54,6 +55,7 @@ export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onSt
   };
 }
 
+/** Sets the bitrate by its index in the playlist; for the library, too, -1 is automatic. */
 export function chooseBitrate(stream: Stream, index: number) {
   const level = Math.min(index, stream.levels.length - 1);
   if (level === stream.manualLevel) return;

@@ -1,11 +1,13 @@
 import type { PushProperties } from './pusher';
 
+// Imitates in browsers how the SDK beautifies the anchor's picture on phones.
+
 /** Blur radius per level of smoothing, by smoothing style. */
 const SMOOTHING = [0.16, 0.1, 0.22];
 
 /** Each level of whitening lowers the exponent of the colour curves by this, which brightens the mid-tones. */
 const WHITENING = 0.03;
-/** The same for each level of rosiness, for red, green and blue. */
+/** The same for each level of rosiness: red becomes brighter, green and blue a little darker. */
 const BLUSH = [0.02, -0.004, -0.004];
 
 /** Number of steps in a colour curve without a filter. */

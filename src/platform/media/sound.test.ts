@@ -44,6 +44,7 @@ test('during a recording the app plays no sounds, which would be recorded or end
   AudioPlayer.play('heard.m4a', onStop);
   await settle();
   await start();
+  // A moment after the last sound, iPhones would end the audio session, and the recording with it.
   jest.runAllTimers();
   expect(onStop).toHaveBeenCalledTimes(1);
   AudioPlayer.play('tip.m4a', onStop);
