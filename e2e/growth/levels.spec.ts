@@ -55,8 +55,8 @@ test('a level needs an inviter; after a lost answer, the app checks the level', 
   const upgrade = async (message: string) => {
     await press(page, '立即升級');
     // The payment starts two seconds after the press.
-    const isTold = () => page.clock.runFor(500).then(() => page.getByText(message).isVisible());
-    await expect.poll(isTold, { message, intervals: [100] }).toBe(true);
+    await page.clock.runFor(2000);
+    await expect(page.getByText(message)).toBeVisible();
   };
 
   const choose = async (name: string) => {

@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
+import { signIn } from '../../sandbox/account/login';
 import type { Sandbox } from '../../sandbox/server';
 import { type App, expect } from './app';
 import { press } from './touch';
 
-/** Simulates a login on another device. The app hears of it when it comes to the front and asks for notices. */
+/** Signs the sample user in on another device. The app hears of it when it comes to the front and asks for notices. */
 export async function signInElsewhere(app: App, sandbox: Sandbox) {
-  sandbox.answer('/UserHandler/GetUserMessageStat', { Code: 20202, Msg: '您的帳號在另一地點登錄' });
+  signIn(sandbox.world.users[0]!);
   await app.setActive(false);
   await app.setActive(true);
 }

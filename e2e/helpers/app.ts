@@ -26,7 +26,7 @@ export class App {
     page.on('requestfailed', (request) => this.underWay.delete(request));
   }
 
-  /** The address of a pending request for data or code, if any. */
+  /** The address of a pending request for data or code, if any. A property, as tests pass it to `expect.poll`. */
   awaited = () => [...this.underWay][0]?.url();
 
   /** Lets requests and timers finish, before a test checks that nothing has happened. Needs `page.clock.install()`. */
@@ -36,7 +36,7 @@ export class App {
     await expect.poll(this.awaited).toBeUndefined();
   }
 
-  /** Stops the clock: from now on, timers run only while the test calls `page.clock.runFor`. */
+  /** Runs the timers of the next ten seconds, and later ones only while the test calls `page.clock.runFor`. */
   async stopClock() {
     await this.page.clock.install();
     // `pauseAt` refuses a time that has passed, as a nearer one might on a busy machine.
@@ -60,7 +60,7 @@ export class App {
     ] as const);
   }
 
-  /** Signs in as the sample user without the login screen. */
+  /** Signs in without the login screen, by default as the sample user. */
   async signIn(user = this.sandbox.world.users[0]!) {
     await this.page.evaluate((Token) => globalThis.workbench.signIn(Token), signIn(user));
   }
@@ -105,7 +105,7 @@ export class App {
     return (await this.route())?.name;
   }
 
-  /** The number of open screens; the home tabs count as one. */
+  /** The number of open screens; the home tabs count as one. A property, as tests pass it to `expect.poll`. */
   depth = () => this.page.evaluate(() => globalThis.workbench.depth());
 }
 
