@@ -1,23 +1,29 @@
 import { expect, test } from '../helpers/app';
+import { press } from '../helpers/touch';
+
+const EMAIL = 'contact@kestrovia.com';
 
 test('the about page copies the address and opens documents and the website', async ({ app, page, sandbox }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const clipboard = () => page.evaluate(() => navigator.clipboard.readText());
   const clear = () => page.evaluate(() => navigator.clipboard.writeText(''));
-  const press = (name: string) => page.getByRole('button', { name }).click();
   await clear();
   await app.signIn();
   await app.open('UserSetting');
-  await press('關於Kestro');
+  await press(page, '關於Kestro');
 
-  await press('誠招英才');
-  await press('關閉');
+  await press(page, '誠招英才');
+  await press(page, '關閉');
   await expect(page.getByText('溫馨提示')).toBeHidden();
   expect(await clipboard()).toBe('');
-  for (const [row, dialogButton] of [['Kestro官方郵箱'], ['舉報熱線'], ['誠招英才', '復制郵箱']] as const) {
-    await press(row);
-    if (dialogButton) await press(dialogButton);
-    await expect.poll(clipboard, row).toBe('contact@kestrovia.com');
+  for (const [row, dialogButton] of [
+    [`Kestro官方郵箱 ${EMAIL}`],
+    [`舉報熱線 ${EMAIL}`],
+    ['誠招英才', '復制郵箱'],
+  ] as const) {
+    await press(page, row);
+    if (dialogButton) await press(page, dialogButton);
+    await expect.poll(clipboard, row).toBe(EMAIL);
     await clear();
   }
   await expect(page.getByText('復制成功')).toBeVisible();
@@ -27,22 +33,22 @@ test('the about page copies the address and opens documents and the website', as
     ['隱私政策', '隱私政策', '我們收集什麼'],
     ['公司介紹', 'Kestrovia', '關於 Kestrovia'],
   ] as const) {
-    await press(row);
+    await press(page, row);
     await expect(page.getByRole('heading', { name: title, exact: true }).first()).toBeVisible();
     await expect(page.frameLocator('iframe').getByText(text).first()).toBeVisible();
-    await press('返回');
+    await press(page, '返回');
   }
 
   const site = page.waitForEvent('popup');
-  await press('Kestro官網');
+  await press(page, `Kestro官網 ${sandbox.url}/about`);
   expect((await site).url()).toBe(`${sandbox.url}/about`);
 });
 
 test('a company applies for cooperation with every field filled in', async ({ app, page, sandbox }) => {
-  const submit = () => page.getByRole('button', { name: '提交' }).click();
+  const submit = () => press(page, '提交');
   await app.signIn();
   await app.open('about');
-  await page.getByRole('button', { name: '業務合作' }).click();
+  await press(page, '業務合作');
   const fill = async (values: Record<string, string>) => {
     for (const [label, value] of Object.entries(values)) await page.getByLabel(label, { exact: true }).fill(value);
   };

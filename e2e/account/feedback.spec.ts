@@ -55,7 +55,8 @@ test('a feedback is sent once, however often the button is pressed', async ({ ap
   const requests = () => sandbox.requests('/UserHandler/CreateFeedback').length;
   await page.clock.install();
   for (let presses = 0; presses < 3; presses++) {
-    await page.getByRole('button', { name: '提交' }).click({ force: true });
+    // `click` would wait until the loading toast no longer covers the button.
+    await page.getByRole('button', { name: '提交' }).dispatchEvent('click');
     await page.clock.runFor(300);
     await expect.poll(requests).toBe(1);
   }

@@ -83,6 +83,7 @@ test('a verify code signs in and can be sent again after half a minute', async (
 
 test('sends no code once another tab has emptied the field', async ({ app, page, sandbox }) => {
   await app.open('forgetPassword');
+  // The keyboard selects tabs, too.
   await page.getByRole('tab', { name: 'Email' }).press(' ');
   await page.getByPlaceholder('請輸入郵箱').fill('mei@kestro.example');
   // Presses the tab before the slider captcha appears.
@@ -95,7 +96,7 @@ test('sends no code once another tab has emptied the field', async ({ app, page,
   expect(sandbox.requests('/UserHandler/SendVerifyCode')).toEqual([]);
 });
 
-test('an answer that comes after the user has left closes no other screen', async ({ app, page, sandbox }) => {
+test('a login is sent once, and its late answer closes no other screen', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await app.open('Login');
   await page.getByPlaceholder('請輸入賬號').fill(SAMPLE_LOGIN.account);
@@ -103,6 +104,7 @@ test('an answer that comes after the user has left closes no other screen', asyn
   const answer = holdAnswers(sandbox, '/UserHandler/SignIn');
   await press(page, '登錄');
   await expect(page.getByText('請稍後...')).toBeVisible();
+  // The loading toast hides itself after five seconds, although the request is still pending.
   await page.clock.runFor(5000);
   await press(page, '登錄');
   await expect(page.getByText('請稍後...')).toBeVisible();
@@ -267,7 +269,6 @@ test('finds calling codes by letter and by name', async ({ app, page }) => {
   await page.getByPlaceholder('請輸入關鍵字或區號').fill('');
   await expect(area('澳門（中國） +853')).toBeVisible();
 
-  // Checked last, because scrolling the list hides the keyboard.
   const bar = (await page.getByLabel('字母索引').boundingBox())!;
   const heightOf = (letter: string) => bar.y + (bar.height * ('ABCDEFGHIJKLMNOPQRSTUVWXYZ'.indexOf(letter) + 0.5)) / 26;
   await page.mouse.move(bar.x + 10, heightOf('Y'));

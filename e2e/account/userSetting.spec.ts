@@ -104,12 +104,13 @@ test('gender and birthday are chosen; a refusal is told in the service’s words
   await expect(row(page, '性別')).toContainText('男');
 
   const yearOfBirth = () => new Date(info.BornTime * 1000).getFullYear();
-  const name = `${yearOfBirth() - 1}年`;
+  const year = yearOfBirth() - 1;
+  const option = page.getByRole('option', { name: `${year}年` });
   await row(page, '生日').click();
-  await page.getByRole('option', { name }).click();
-  await expect(page.getByRole('option', { name, selected: true })).toBeVisible();
+  await option.click();
+  await expect(option).toHaveAttribute('aria-selected', 'true');
   await press(page, '確定');
-  await expect.poll(() => `${yearOfBirth()}年`).toBe(name);
+  await expect.poll(yearOfBirth).toBe(year);
 
   sandbox.answer('/UserHandler/UpdateUserInfo', { Code: 1210, Msg: '生日不能修改' });
   await row(page, '生日').click();
@@ -219,6 +220,7 @@ test('signing out deletes the user’s data, but keeps the record of payments', 
   await expect(drafts.evaluate((folder) => folder.getFileHandle('photo.jpg'))).rejects.toThrow('could not be found');
   expect([...sandbox.world.connections].map(({ owner }) => owner)).not.toContain(user!.info.ChatUserID);
 
+  // The next user's history does not load, so a visible one would be that of the former user.
   sandbox.answer('/Screen/ScreenHandler/GetVideoHistory', { Code: 1001 });
   await app.signIn(friend);
   await expect(page.getByRole('button', { name: friend!.info.NickName })).toBeVisible();

@@ -49,7 +49,7 @@ test('a pay page tells its opener every address and the closing by its button', 
   await expect(inside.getByText('付款成功')).toBeVisible();
   await page.getByRole('button', { name: '關閉' }).click();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
-  const addresses = [...new Set(await heard())].map((address) => address?.replace(sandbox.url, ''));
+  const addresses = (await heard()).map((address) => address?.replace(sandbox.url, ''));
   expect(addresses).toEqual(['/paypal/payment_error', '/paypal/payment_success', undefined]);
 
   await open();
@@ -124,7 +124,7 @@ test('a blind box is ordered once; if the answer is lost, the page loads again',
   await awaitWebPage(page);
   await box.click();
   await expect.poll(() => sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
-  await box.dispatchEvent('click');
+  await box.click();
   late.open();
   await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
   await expect.poll(() => sandbox.requests('GET /blindbox/home')).toHaveLength(2);
@@ -139,9 +139,9 @@ test('only the company’s own pages learn who the user is and start payments', 
   ];
   const greedyPage = `<p>waiting</p><script>
     addEventListener('message', ({ data }) => { document.body.append(data); });
-    addEventListener('load', () => setTimeout(() => {
+    addEventListener('load', () => {
       for (const command of ${JSON.stringify(commands)}) parent.postMessage(JSON.stringify(command), '*');
-    }));
+    });
   </script>`;
   await page.route('**/greedy', (route) => route.fulfill({ contentType: 'text/html', body: greedyPage }));
   await app.signIn();

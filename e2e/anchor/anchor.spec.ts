@@ -13,6 +13,7 @@ const SELLER = 10013;
 const ENTERTAINER = 10011;
 const GARDENER = 10017;
 const RESTING_LIVE = 3007;
+const COOKING_LIVE = 3018;
 
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
 const row = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
@@ -57,6 +58,7 @@ test.describe('the live centre', () => {
   test('asks expired VIPs to renew, but still shows whom they follow', async ({ app, page, sandbox }) => {
     await app.open('liveCenter');
     await press(page, '我的關註');
+    // The membership ends while another screen is open. The new nickname shows when the profile has been reloaded.
     Object.assign(sandbox.world.users[0]!.info, { VipExpire: '2020-01-01 00:00:00', NickName: '過期了' });
     await expectVisit(app, 'MySubscription', { type: '1' });
     await expect(text(page, '過期了')).toBeVisible();
@@ -89,34 +91,36 @@ test.describe('an anchor’s page', () => {
     await app.open('liveAnchorInfo', { userId: SELLER });
     const card = page.getByRole('link', { name: '檯燈' });
     await expect(card).toHaveText('檯燈關註人數 1.5萬淘寶價 HK$20 京東價 HK$21.5HK$ 19.9已搶30件立即購買');
+    // 30 of 100 are sold; the shop adds 50 percentage points to shares of up to one half.
     await expect(card.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '80');
     await card.click();
     await expectVisit(app, 'productDetailSelf', { itemId: '7', gatherId: '', anchorId: String(SELLER) });
   });
 
   test('opens each live by its state and kind, and another’s notice as a viewer', async ({ app, page, sandbox }) => {
-    const [notice, show, replay, resting] = [LIVES.notice, LIVES.giftNotice, LIVES.giftReplay, RESTING_LIVE].map((id) =>
+    const ids = [LIVES.notice, LIVES.giftNotice, LIVES.giftReplay, RESTING_LIVE];
+    const [shopNotice, giftNotice, replay, resting] = ids.map((id) =>
       Object.assign(liveOf(sandbox, id), { userId: ENTERTAINER, popularValue: 12 }),
     );
-    notice!.predictTime = Date.now() + 100 * DAY + 11.5 * HOUR;
+    shopNotice!.predictTime = Date.now() + 100 * DAY + 11.5 * HOUR;
     await app.open('liveAnchorInfo', { userId: ENTERTAINER });
     await expect(text(page, '沒有更多了')).toBeVisible();
     await showLives(page);
 
     const card = (theme: string) => page.getByRole('link', { name: theme });
-    await expect(card(notice!.theme)).toContainText(/預告100天11時\d\d分\d\d秒/);
+    await expect(card(shopNotice!.theme)).toContainText(/預告100天11時\d\d分\d\d秒/);
     await expect(card(replay!.theme)).toContainText(/回放12人观看 \| 0商品\d\d-\d\d/);
     await expect(text(page, resting!.theme)).toBeHidden();
-    await card(show!.theme).click();
+    await card(giftNotice!.theme).click();
     await expect(text(page, '敬請期待')).toBeVisible();
-    await card(notice!.theme).click();
-    await expectVisit(app, 'liveNoticeInfo', { id: notice!.id });
+    await card(shopNotice!.theme).click();
+    await expectVisit(app, 'liveNoticeInfo', { id: shopNotice!.id });
     await card(replay!.theme).click();
     await expectVisit(app, 'livePlayerRecordGift', { id: replay!.id });
   });
 
   test('replaces the live in a room that is already open, with its chat', async ({ app, page, sandbox }) => {
-    const former = liveOf(sandbox, 3018);
+    const former = liveOf(sandbox, COOKING_LIVE);
     former.history = [{ userId: SELLER, name: '路人', message: '上一場的留言' }];
     await app.open('livePlayerGift', { id: former.id });
     await expect(page.getByText('上一場的留言')).toBeVisible();
@@ -319,6 +323,7 @@ test.describe('certification', () => {
     await expect.poll(() => sandbox.requests('PUT /cos/*')).toHaveLength(3);
     await expect(text(page, '上傳中…')).toHaveCount(2);
     await submit(page, '照片上傳中，請稍候');
+    // The first photo is replaced while its upload is still pending, and must not come back.
     sandbox.answer('PUT /cos/*', ({ usual }) => usual());
     await choosePhoto(page, '身份證正面照');
     await expect(photo(page, '身份證正面照')).toHaveAttribute('src', /\/cos\//);

@@ -53,6 +53,7 @@ test('a complete draft becomes a notice, even after refusals, and is then delete
   // The proposed hour may begin while the test runs.
   expect(proposed).toBeGreaterThan(Date.now() - MINUTE);
   await time.click();
+  // The form refuses past times, such as one o'clock of the first day.
   await page.getByRole('option', { name: /日$/ }).last().click();
   await page.getByRole('option', { name: '1時', exact: true }).click();
   await expect(page.getByRole('option', { name: '1時', exact: true, selected: true })).toBeVisible();
@@ -69,7 +70,8 @@ test('a complete draft becomes a notice, even after refusals, and is then delete
   await expect(page.getByText('創建成功')).toBeVisible();
   await expect.poll(() => app.routeName()).toBe('DraftBox');
   await expect(page.getByText('空空如也')).toBeVisible();
-  expect(sandbox.world.lives[0]).toMatchObject({ theme: DRAFT.theme, status: 0, categoryId: 2, commentType: 3 });
+  const [created] = sandbox.world.lives;
+  expect(created).toMatchObject({ theme: DRAFT.theme, status: STATUS.notice, categoryId: 2, commentType: 3 });
 });
 
 test('a notice whose answer was lost is created once', async ({ page, sandbox }) => {

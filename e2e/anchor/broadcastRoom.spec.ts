@@ -112,6 +112,7 @@ test('a live whose start is answered after the anchor has left is ended', async 
 
 test('a resumed live needs no start; when the service closes it, the camera stops', async ({ app, page, sandbox }) => {
   liveOf(sandbox, OWN.giftNotice).status = STATUS.living;
+  // The room also takes the ID as a text.
   await app.open('livePusherGift', { liveId: String(OWN.giftNotice), isContinue: true });
   await goOnAir(page);
   expect(sandbox.requests(START)).toEqual([]);
@@ -141,7 +142,7 @@ test('a resumed live needs no start; when the service closes it, the camera stop
 test('a live that runs already can be ended without starting the camera', async ({ app, page, sandbox }) => {
   const live = liveOf(sandbox, OWN.giftNotice);
   live.status = STATUS.living;
-  await app.open('livePusherGift', { liveId: String(OWN.giftNotice), isContinue: true });
+  await app.open('livePusherGift', { liveId: OWN.giftNotice, isContinue: true });
   await endLive(page);
   await expect.poll(() => live.status).not.toBe(STATUS.living);
 });
@@ -288,6 +289,7 @@ test('beauty, filters and settings reach the push view and show in the picture',
   const plain = await colourOnScreen(page);
 
   await press(page, '美顏');
+  // Selecting an effect only shows its slider; the effect changes when that is released.
   await pick('自然');
   expect(await properties()).toMatchObject({ setBeautyStyle: 0 });
   await slideTo(page, 6 / 9);
@@ -301,6 +303,7 @@ test('beauty, filters and settings reach the push view and show in the picture',
 
   await page.getByRole('tab', { name: '濾鏡' }).click();
   await pick('藍調');
+  // The grey picture has a warmth of about 0; a stronger filter makes it bluer.
   await expect(page.getByText('強度: 5')).toBeVisible();
   await expectColour('warmth').toBeLessThan(-15);
   await slideTo(page, 1);

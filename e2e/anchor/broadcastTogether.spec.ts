@@ -1,3 +1,4 @@
+import { STATUS } from '../../sandbox/live/samples';
 import { App, expect, test } from '../helpers/app';
 import { choose, goOnAir, pushed, reply } from '../helpers/broadcast';
 import { danmu, say, switchGiftsOn } from '../helpers/liveRoom';
@@ -34,7 +35,7 @@ test('an anchor and a viewer share a live from its start to its recording', asyn
 
   const live = lives[0]!;
   const product = products.find(({ id }) => id === live.sitemIds[1])!;
-  expect(live).toMatchObject({ theme: THEME, kind: 1, categoryId: 12, status: 2 });
+  expect(live).toMatchObject({ theme: THEME, kind: 1, categoryId: 12, status: STATUS.living });
   expect(await pushed(page)).toMatchObject({
     commands: ['startPusher'],
     properties: { source: `rtmp://127.0.0.1/push/live-${live.id}` },
@@ -48,6 +49,7 @@ test('an anchor and a viewer share a live from its start to its recording', asyn
     await viewerApp.signIn(viewer);
     await viewerApp.open('livePlayer', { id: live.id });
     await expect(danmu(viewerPage)).toContainText('欢迎来到');
+    // One of the simulated viewers may come in, too.
     await expect(page.getByText(/^[12]人$/)).toBeVisible();
     await say(viewerPage, '主播好！');
     await expect(danmu(page)).toContainText(new RegExp(`${viewer.info.NickName}.*主播好！`));
@@ -92,6 +94,7 @@ test('an anchor and a viewer share a live from its start to its recording', asyn
       .poll(() => page.locator('video').evaluate(({ currentTime }: HTMLVideoElement) => currentTime))
       .toBeGreaterThan(0);
   });
+  // A script that still loads would fail in the handler of `switchGiftsOn` when the page closes.
   await viewerPage.unrouteAll({ behavior: 'ignoreErrors' });
   await viewerPage.close();
 });

@@ -10,6 +10,7 @@ import { press } from '../helpers/touch';
 const WORKS = '/Item/ItemHandler/GetItems';
 const CATEGORIES = '/Item/ItemHandler/GetPersonCategory';
 const SAVE = '/UserHandler/UpdateUserInfo';
+const PAGE_SIZE = 12;
 const ME = 10001;
 const HIKER = 10004;
 const HIKER_POST = /麥理浩徑第四段/;
@@ -28,7 +29,7 @@ test('profile and works scroll as one, tabs stay at the top and keep their works
   await tab(page, '微視頻').click();
   const category = { CategoryID: 4, CategoryType: 1, CategoryKind: CATEGORY_KIND.microVideo };
   const Conditions = { ...category, SortType: 1, UserIDs: [HIKER], Status: 2 };
-  await expect.poll(() => bodiesOf(sandbox, WORKS)).toContainEqual({ Offset: 1, Limit: 12, Conditions });
+  await expect.poll(() => bodiesOf(sandbox, WORKS)).toContainEqual({ Offset: 1, Limit: PAGE_SIZE, Conditions });
   await expect(page.getByText(HIKER_POST)).toBeHidden();
   await tab(page, '微頭條').click();
   await expect(page.getByText(HIKER_POST)).toBeVisible();
@@ -75,6 +76,7 @@ test('a new work reaches every tab that was open, a deleted one goes at once', a
   const video = world.items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo)!;
   world.items.unshift({ ...post, ID: 9001, Title: '剛寫好的', Content: '剛寫好的', UserID: ME });
   world.items.unshift({ ...video, ID: 9002, Title: '剛拍好的', UserID: ME });
+  // Simulates the end of publishing.
   await page.evaluate(() => {
     const state = workbench.state();
     workbench.rewind({ ...state, publisherReducer: { ...state.publisherReducer, publishNewsStatus: true } });
@@ -134,7 +136,7 @@ test('users open and delete the work that they press', async ({ app, page, sandb
   const fifth = videos[4]!;
   await expect(page.getByRole('button', { name: fifth.Title })).toBeVisible();
   // A page of newer videos is published meanwhile, which pushes the listed ones onto the next page.
-  for (let ID = 9003; ID < 9015; ID += 1) items.unshift({ ...videos[0]!, ID, Title: '剛通過審核的' });
+  for (let ID = 9003; ID < 9003 + PAGE_SIZE; ID += 1) items.unshift({ ...videos[0]!, ID, Title: '剛通過審核的' });
   await page.getByRole('button', { name: fifth.Title }).click();
   await expect(currentPage(page)).toContainText(fifth.Title);
   await app.pressBack();

@@ -50,6 +50,7 @@ test('folders open and close, also by the back key, and uploads go to the open o
 });
 
 test('the open folder stays open behind another tab, and is not left while files are ticked', async ({ page }) => {
+  // The folder 工作文件.
   await page.evaluate(() => globalThis.workbench.navigate('Cloud', { screen: 'CloudFiles', params: { id: 2 } }));
   await expect(page.getByText('租約.pdf')).toBeVisible();
   await page.getByRole('tab', { name: '我的', exact: true }).click();
@@ -60,6 +61,7 @@ test('the open folder stays open behind another tab, and is not left while files
   await page.getByRole('button', { name: '編輯' }).click();
   const file = page.getByRole('checkbox', { name: /租約/ });
   await expect(file).toBeVisible();
+  // While files are ticked, a cover over the header takes this press.
   await page.getByRole('button', { name: '返回上級' }).click({ force: true });
   await file.click();
   await expect(file).toBeChecked();
@@ -69,6 +71,7 @@ test('a late listing does not bring back what was deleted', async ({ app, page, 
   await expect(page.getByText('離島日出.mp4')).toBeVisible();
   const asked = gate();
   const late = gate();
+  // The listing is made before the deletion, and arrives after it.
   sandbox.answer('/UserHandler/GetNetworkDiskFile', async ({ usual }) => {
     const before = await usual();
     asked.open();
@@ -124,6 +127,7 @@ test('ticked entries move into the folder that is open in the sheet', async ({ a
   await expect(page.getByText('存在重名文件')).toBeVisible();
   await page.getByPlaceholder('請輸入文件夾名稱').fill('說明書');
   await page.getByRole('button', { name: '確認' }).click();
+  // The sheet has opened the new folder, so the next one is created inside it.
   await expect(folder('說明書')).toBeVisible();
   await createFolder(page, '相機');
   await expect(folder('相機')).toBeVisible();
@@ -220,6 +224,7 @@ test('changes whose answers are lost are reported as done', async ({ app, page, 
   await page.getByRole('button', { name: '家裡' }).click();
   await page.getByRole('button', { name: '移動到此' }).click();
   await expect(page.getByText('移動成功')).toBeVisible();
+  // This list holds the files of all folders, so a moved one stays in it, and ticked.
   await page.getByRole('button', { name: '移動', exact: true }).click();
   await page.getByRole('button', { name: 'Kestro雲盤' }).click();
   await page.getByRole('button', { name: '移動到此' }).click();

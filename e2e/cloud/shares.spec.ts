@@ -11,13 +11,13 @@ test('a share can be renewed until it lasts over a year, copied and cancelled', 
   await app.open('Cloud');
   await page.getByRole('button', { name: '雲分享' }).click();
   await page.getByRole('button', { name: /27天后过期/ }).click();
-  await page.getByText('續期').click();
+  await page.getByRole('button', { name: '續期' }).click();
   await page.getByRole('radio', { name: '90天內有效' }).click();
   sandbox.answer('/UserHandler/UpdateMyNetworkDiskShare', { Code: 1999 });
   await page.getByText('確定').click();
   await expect(page.getByText('續期失敗，請稍後再試')).toBeVisible();
   sandbox.answer('/UserHandler/UpdateMyNetworkDiskShare', ({ usual }) => usual());
-  await page.getByText('續期', { exact: true }).click();
+  await page.getByRole('button', { name: '續期' }).click();
   await page.getByText('確定').click();
   await expect(page.getByText('成功续期90天')).toBeVisible();
   // The list below the page shows the new date, too.
@@ -29,16 +29,16 @@ test('a share can be renewed until it lasts over a year, copied and cancelled', 
   await page.getByText('復制', { exact: true }).click();
   await expect.poll(() => copied(page)).toBe(share!.SharePassword);
 
-  await page.getByText('續期').click();
+  await page.getByRole('button', { name: '續期' }).click();
   await page.getByRole('radio', { name: '360天內有效' }).click();
   await page.getByText('確定').click();
   await expect(page.getByText('成功续期360天')).toBeVisible();
   await expect(page.getByText('1年112天后过期')).toHaveCount(2);
-  await page.getByText('續期').click();
+  await page.getByRole('button', { name: '續期' }).click();
   await expect(page.getByText('抱歉，不支持超過一年保存時間的文件續期')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
 
-  sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', { Code: 0 });
+  sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', { Code: 1999 });
   await page.getByRole('button', { name: '取消分享' }).click();
   await expect(page.getByText('取消分享失敗，請稍後再試')).toBeVisible();
   sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', ({ usual }) => usual());
@@ -56,7 +56,7 @@ test('selected shares can be copied and cancelled', async ({ app, page, sandbox 
   await expect(page.getByText('已选中1条记录')).toBeVisible();
   await page.getByRole('button', { name: '復制鏈接' }).click();
   await expect.poll(() => copied(page)).toContain(`/netdisk/extract/${expired!.ID}/`);
-  sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', { Code: 0 });
+  sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', { Code: 1999 });
   await page.getByRole('button', { name: '取消分享' }).click();
   await expect(page.getByText('取消分享失敗，請稍後再試')).toBeVisible();
   sandbox.answer('/UserHandler/DeleteMyNetworkDiskShare', ({ usual }) => usual());
@@ -69,7 +69,7 @@ test('selected shares can be copied and cancelled', async ({ app, page, sandbox 
 test('an expired share is renewed from today on', async ({ app, page, sandbox }) => {
   const [, expired] = sandbox.world.users[0]!.shares;
   await app.open('cloudShareDetail', { id: expired!.ID });
-  await page.getByText('續期').click();
+  await page.getByRole('button', { name: '續期' }).click();
   await page.getByRole('radio', { name: '90天內有效' }).click();
   await page.getByText('確定').click();
   // A moment later, only 89 whole days are left.

@@ -6,7 +6,8 @@ import { reply } from '../helpers/broadcast';
 import { gate, holdAnswers } from '../helpers/gate';
 import { press } from '../helpers/touch';
 
-const MEBIBYTE = 1024 ** 2;
+/** The size of an uploaded part, set by the sandbox's `cloudFileSize`. */
+const PART_SIZE = 2 * 1024 ** 2;
 const MIME_TYPES: Record<string, string> = { png: 'image/png', mp4: 'video/mp4', m4a: 'audio/mp4' };
 
 /** Picks a file in the upload sheet. `choice` is how it is stored. */
@@ -27,8 +28,8 @@ async function upload(page: Page, choice: string, name: string, buffer: Buffer) 
 
 test('private and shareable files are stored intact, also across a restart', async ({ app, page, sandbox }) => {
   const files = new Map([
-    ['私密.bin', randomBytes(4.5 * MEBIBYTE)],
-    ['分享.bin', randomBytes(2 * MEBIBYTE + 1)],
+    ['私密.bin', randomBytes(2.25 * PART_SIZE)],
+    ['分享.bin', randomBytes(PART_SIZE + 1)],
   ]);
   // The second part is still being uploaded when the app restarts.
   const { open, opened } = gate();

@@ -5,6 +5,7 @@ import { scrollTo } from '../helpers/news';
 const PACKETS = 'GET /c/deduction/list';
 const COINS = 'GET /c/pollens';
 const createdAt = '2026-12-20T08:30:05+08:00';
+
 /** Records with descending IDs, starting at `first`. */
 const records = <Entry extends object>(first: number, count: number, entry: Entry) =>
   Array.from({ length: count }, (_, index) => ({ id: first - index, createdAt, ...entry }));
@@ -16,7 +17,7 @@ test('the cash red packet shows its totals, and the records of each kind in page
   const order = { type: 11, change: -300, amount: 300 };
   const totals = { consumableDeduction: 0, totalDeduction: 5000, lockedDeduction: 1200 };
   sandbox.answer('GET /c/deduction/details', { ...totals, earnList: records(50, 10, gift), payList: [] });
-  // The first page is full without it, as it begins with the ten records of `earnList`.
+  // The first page takes its ten records from `earnList`, so this call adds none.
   sandbox.answer(PACKETS, ({ query }) => (query.pageNo === '1' ? [] : records(40, 3, gift)));
   const asked = () => sandbox.requests(PACKETS).map(({ query }) => query);
 

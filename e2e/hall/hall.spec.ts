@@ -22,6 +22,7 @@ const firstCard = (page: Page, name: string) => block(page, name).getByRole('but
 const SERIES = 7;
 
 test.describe('the tab', () => {
+  // Depends on `app` for the order only: it has to start first.
   test.beforeEach(async ({ app: _, page }) => {
     await page.clock.install();
     await page.getByText('放映廳', { exact: true }).click();
@@ -85,9 +86,9 @@ test.describe('the tab', () => {
     await app.setActive(true);
     await page.clock.runFor(5100);
     await expect(slide).not.toHaveText(swiped);
+    await app.setActive(false);
     const Name = await slide.innerText();
-    // If the banner has just moved on, this waits until the slide returns.
-    await slide.filter({ hasText: Name }).click();
+    await slide.click();
     const { ID } = sandbox.world.resources.find((resource) => resource.Name === Name)!;
     await expect.poll(() => app.route()).toMatchObject({ name: 'HallDetailScreen', params: { CurrentID: ID } });
   });

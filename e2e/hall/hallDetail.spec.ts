@@ -27,6 +27,9 @@ const FILM = 1;
 const VIP_FILM = 2;
 /** A series of which the sample user has watched 36 seconds of the second episode, 16002. */
 const BEGUN = 16;
+/** The ID of 樓上的鄰居. */
+const NEIGHBOURS = 10;
+const SOLD_FOR_COINS = 4;
 
 /** Replaces the episodes of `SERIES` by free ones whose addresses have to be asked for. */
 const hideAddresses = (sandbox: Sandbox, ...serialNumbers: number[]) =>
@@ -48,6 +51,7 @@ test('a series resumes where the user stopped, and leaving saves the position', 
   await slider.click({ position: { x: width * 0.8, y: height / 2 } });
   await expect
     .poll(() => bodiesOf(sandbox, SAVE))
+    // A precision of -1 allows for a difference of five seconds.
     .toEqual([{ ID: 16002, PlayTime: expect.closeTo(48, -1), Duration: 60 }]);
 
   await expect.poll(() => playingTime(page)).toBeGreaterThan(50);
@@ -130,7 +134,7 @@ test('free episodes follow one another, and a visitor is asked before one for VI
 
 test('an episode that was bought in the player of short plays also plays here', async ({ app, page, sandbox }) => {
   const { resources, users } = sandbox.world;
-  const play = resources.find(({ Videos }) => Videos[4]?.Permission === 4)!;
+  const play = resources.find(({ Videos }) => Videos[4]?.Permission === SOLD_FOR_COINS)!;
   users[0]!.bought.add(`resource:${play.ID}`);
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: play.ID });
@@ -152,8 +156,8 @@ test('an episode that has ended starts over at one press', async ({ app, page })
 
 test('each episode counts as a view, and another programme saves the position', async ({ app, page, sandbox }) => {
   // A series that sells its episodes singly, with one released so far, also opens without a question.
-  const next = sandbox.world.resources.find(({ ID }) => ID === 10)!;
-  Object.assign(next, { Permission: 4, CurNum: 1 });
+  const next = sandbox.world.resources.find(({ ID }) => ID === NEIGHBOURS)!;
+  Object.assign(next, { Permission: SOLD_FOR_COINS, CurNum: 1 });
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await expectPlaying(page, 8001);
@@ -263,7 +267,7 @@ test('a film that opens at its end does not hold back the pictures of the others
   watched.Video.ID = 7003;
   watched.PlayTime = 60;
   await app.signIn();
-  await app.open('HallDetailScreen', { CurrentID: 7 });
+  await app.open('HallDetailScreen', { CurrentID: watched.ID });
   await press(page, '下次再說');
   // The pictures wait for a film to start, but never longer than fifteen seconds.
   await expect(page.getByRole('button', { name: '風起長安街' }).locator('img')).toBeVisible({ timeout: 5000 });
@@ -440,6 +444,7 @@ test('a login keeps a guest’s unsent comment, and the account’s own later po
   await app.signIn();
   await app.pressBack();
   await expectMoving(page);
+  // The film reaches a new position, which must not be saved in place of the account's own.
   const { time } = (await playingVideo(page))!;
   await expect.poll(() => playingTime(page)).toBeGreaterThan(time + 1);
   release();

@@ -1,11 +1,21 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../helpers/app';
+import type { Sandbox } from '../../sandbox/server';
+import { type App, expect, test } from '../helpers/app';
 import { bodiesOf } from '../helpers/requests';
 import { lines, members, message, say, tab } from '../helpers/roomChat';
 import { press } from '../helpers/touch';
 import { expectMoving, expectStill, keepBars, videos } from '../helpers/video';
 
 const programmes = (page: Page) => page.getByRole('list', { name: '節目單' }).getByRole('listitem');
+
+/** Ends the sample user's membership. The app learns of it at another login. */
+async function endMembership(app: App, sandbox: Sandbox) {
+  const { info } = sandbox.world.users[0]!;
+  info.Level = 1;
+  await app.signIn();
+  return info;
+}
+
 /** The date in a request for a channel's programmes. */
 const dayOf = ({ body }: { body: unknown }) => (body as { Condition: { Date: string } }).Condition.Date;
 
@@ -76,10 +86,7 @@ test('the playbill follows the clock, also into the next day', async ({ app, pag
 });
 
 test('a channel for members offers the membership, and plays once it is bought', async ({ app, page, sandbox }) => {
-  const { info } = sandbox.world.users[0]!;
-  info.Level = 1;
-  // The app loads the user's record again at another login.
-  await app.signIn();
+  const info = await endMembership(app, sandbox);
   sandbox.world.roomMessages.set('tv_2', [message('好片')]);
   await app.open('TVDetail', { index: 1 });
   await expect(lines(page)).toHaveText(['阿明：好片']);
@@ -92,8 +99,7 @@ test('a channel for members offers the membership, and plays once it is bought',
   await page.evaluate(() => (workbench.route()?.params as { callback(): void }).callback());
   await app.pressBack();
   await expect(page.getByText('頻道維護中')).toBeVisible();
-  // No toast repeats the reason, as it would hide the one about the payment. The page itself hides the reason for a moment
-  // whenever it loads the channels again.
+  // The page hides the reason while it loads, and no toast repeats it, as that would hide the one about the payment.
   expect(await page.getByText('頻道維護中').count()).toBeLessThan(2);
   sandbox.answer('/TVHandler/GetTV', ({ usual }) => usual());
   await press(page, '重試');
@@ -108,10 +114,7 @@ test('a channel without a stream asks members for no payment', async ({ app, pag
 });
 
 test('a membership that is booked late opens the channel, too', async ({ app, page, sandbox }) => {
-  const { info } = sandbox.world.users[0]!;
-  info.Level = 1;
-  // The app loads the user's record again at another login.
-  await app.signIn();
+  const info = await endMembership(app, sandbox);
   await app.open('TVDetail', { index: 1 });
   await press(page, '付費會員專享');
   await expect(page.getByText('超級會員：尚未開通')).toBeVisible();
