@@ -14,6 +14,9 @@ test.use({ hasNews: true });
 const ADVERTS = 'GET /Util/UtilHandler/GetAD';
 const CLICKS = 'GET /Util/UtilHandler/GetADByID';
 const WATCHED = '/Util/UtilHandler/ADStat';
+/** The IDs of the two adverts in the sample data. */
+const LAUNCH_ADVERT = 100;
+const VIDEO_ADVERT = 102;
 
 /** Extends the three seconds for which the app waits for a launch advert, since a busy machine needs more. */
 function waitLonger() {
@@ -74,8 +77,9 @@ test('the launch advert counts down, and comes again only after half an hour', a
   await page.clock.runFor(2000);
   await advert.getByRole('button', { name: /^1\d 关闭$/ }).click();
   await expect(advert).toBeHidden();
-  await expect.poll(() => sandbox.requests(WATCHED)[0]?.body).toMatchObject({ ID: 100, Type: 1 });
+  await expect.poll(() => sandbox.requests(WATCHED)[0]?.body).toMatchObject({ ID: LAUNCH_ADVERT, Type: 1 });
 
+  // The app asks each time, but shows the advert at most every 30 minutes, its `LaunchInterval`.
   await page.clock.setSystemTime(Date.now() + 28 * MINUTE);
   await comeBack();
   await expect.poll(asked).toBe(2);
@@ -97,23 +101,20 @@ test('the launch advert counts down, and comes again only after half an hour', a
 
 test('a launch advert without its picture does not appear; a press opens its page', async ({ app, page, sandbox }) => {
   await expect(page.getByText('活動直播')).toBeVisible();
-  await page.route('**/launch/100.webp*', (route) => route.abort());
-  await Promise.all([
-    page.waitForEvent('requestfailed', (request) => request.url().includes('launch/100')),
-    app.start(),
-  ]);
+  await page.route('**/pictures/launch/*', (route) => route.abort());
+  await Promise.all([page.waitForEvent('requestfailed', (request) => request.url().includes('/launch/')), app.start()]);
   await expect(page.getByText('活動直播')).toBeVisible();
   // The dialog would soon leave by itself.
   expect(await page.getByRole('dialog').count()).toBe(0);
 
-  await page.unroute('**/launch/100.webp*');
+  await page.unroute('**/pictures/launch/*');
   await app.start();
   const [opened] = await Promise.all([
     page.context().waitForEvent('page'),
     press(page, '點擊跳轉至詳情頁面或第三方應用'),
   ]);
   await expect(opened).toHaveURL(/productlist/);
-  await expect.poll(() => sandbox.requests(CLICKS)[0]?.query).toEqual({ ID: '100' });
+  await expect.poll(() => sandbox.requests(CLICKS)[0]?.query).toEqual({ ID: `${LAUNCH_ADVERT}` });
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
@@ -128,10 +129,10 @@ test('adverts without a link offer none', async ({ app, page, sandbox }) => {
   await expect(launch.getByRole('button')).toHaveText([/关闭/]);
   await expect(launch.getByRole('link')).toHaveCount(0);
   await launch.getByRole('button').click();
-  const advert = page.getByRole('article').filter({ hasText: sandbox.world.adverts[0]!.advert.Title });
-  await scrollTo(page, advert.first());
-  await expect(advert.first()).not.toContainText('查看詳情');
-  await expect(advert.first().getByRole('link')).toHaveCount(0);
+  const advert = page.getByRole('article').filter({ hasText: sandbox.world.adverts[0]!.advert.Title }).first();
+  await scrollTo(page, advert);
+  await expect(advert).not.toContainText('查看詳情');
+  await expect(advert.getByRole('link')).toHaveCount(0);
 });
 
 test('a video advert plays only while visible, and resumes at its position', async ({ app, page, sandbox }) => {
@@ -142,7 +143,7 @@ test('a video advert plays only while visible, and resumes at its position', asy
   const { y, height } = (await video.boundingBox())!;
   await page.mouse.wheel(0, y + height / 2 - 100);
   await expect.poll(() => videos(page)).toEqual([]);
-  await expect.poll(() => sandbox.requests(WATCHED)[0]?.body).toMatchObject({ ID: 102, Type: 1 });
+  await expect.poll(() => sandbox.requests(WATCHED)[0]?.body).toMatchObject({ ID: VIDEO_ADVERT, Type: 1 });
 
   await scrollTo(page, playButton);
   await playButton.click();
@@ -157,7 +158,8 @@ test('a video advert plays only while visible, and resumes at its position', asy
     await expect(opened).toHaveURL(/productlist/);
     await opened.close();
   }
-  await expect.poll(() => sandbox.requests(CLICKS).map(({ query }) => query)).toEqual([{ ID: '102' }, { ID: '102' }]);
+  const click = { ID: `${VIDEO_ADVERT}` };
+  await expect.poll(() => sandbox.requests(CLICKS).map(({ query }) => query)).toEqual([click, click]);
   await showChannel(page, '要聞');
   await expect.poll(() => videos(page)).toEqual([]);
 });

@@ -4,13 +4,16 @@ import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { CREATE_COMMENT, GET_COMMENTS, LIKE_COMMENT, rowOf, setComments } from '../helpers/comments';
 import { gate, holdAnswers } from '../helpers/gate';
-import { CATEGORY_KIND, ITEM_TYPE } from '../helpers/news';
+import { CATEGORY_KIND, ITEM_TYPE, RECOMMEND } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
 import { named, press } from '../helpers/touch';
 import { expectMoving, expectStill, keepBars, playingTime, videos } from '../helpers/video';
 
 const GET_ITEM = '/Item/ItemHandler/GetItemByID';
+const GET_ITEMS = '/Item/ItemHandler/GetItems';
 const LIKE_ITEM = '/Item/ItemHandler/LikeItem';
+/** Longer than the window. */
+const LONG_TEXT = '<p>正文</p>'.repeat(60);
 
 /** The news of other people. */
 const newsOf = ({ world }: Sandbox, type: keyof typeof ITEM_TYPE) =>
@@ -126,7 +129,7 @@ test.describe('an article', () => {
     const [, other] = newsOf(sandbox, 'article');
     sandbox.answer(GET_ITEM, undefined, { drop: true });
     // The service recommends the article itself, too.
-    sandbox.answer('/Recommend/GetItems', { Code: 1000, List: [{ ID, Title }, other] });
+    sandbox.answer(RECOMMEND, { Code: 1000, List: [{ ID, Title }, other] });
     await app.open('ArticleDetail', { ID: String(ID) });
     await expect(page.getByRole('button', { name: '重試' })).toBeVisible();
     sandbox.answer(GET_ITEM, ({ usual }) => usual());
@@ -145,7 +148,7 @@ test.describe('an article', () => {
   });
 
   test('shows a like, a favourite and a follow in all its bars at once', async ({ app, page, sandbox }) => {
-    const { ID } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
+    const { ID } = articleWith(sandbox, { Content: LONG_TEXT });
     const bar = page.getByRole('toolbar');
     await page.clock.install();
     await app.open('ArticleDetail', { ID });
@@ -177,6 +180,7 @@ test.describe('an article', () => {
     await press(page, '不喜歡');
     await press(page, '標題誇張');
     await expect(page.getByText('已反饋')).toBeVisible();
+    // Viewing is reported as 'browsing' every 30 seconds.
     await page.clock.fastForward(30_000);
     await expect.poll(() => behaviourOf(sandbox).sort()).toEqual(['browse', 'browsing', 'collect', 'like', 'unlike']);
   });
@@ -203,7 +207,7 @@ test('the next user sees no like or follow of the previous one in an article', a
 
 test.describe('comments of a page', () => {
   test('load their next page after a failure, and a new one comes to the top', async ({ app, page, sandbox }) => {
-    const { ID, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
+    const { ID, target } = articleWith(sandbox, { Content: LONG_TEXT });
     setComments(sandbox, target, 14);
     sandbox.answer(GET_COMMENTS, ({ body, usual }) =>
       (body as { Offset: number }).Offset > 1 ? { Code: 1001 } : usual(),
@@ -241,11 +245,12 @@ test.describe('comments of a page', () => {
   });
 
   test('are in view once the first one is published, even if a reload fails', async ({ app, page, sandbox }) => {
-    const { ID, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
+    const { ID, target } = articleWith(sandbox, { Content: LONG_TEXT });
     setComments(sandbox, target, 0);
     await app.signIn();
     await app.open('ArticleDetail', { ID });
     await expect(page.getByText('還沒有評論，快來搶沙發')).toBeAttached();
+    // The app repeats a reload that gets no answer, but not one that is refused.
     await page.route(`**${GET_COMMENTS}`, (route) => route.abort(), { times: 1 });
     await press(page, '寫評論...');
     await page.getByRole('textbox').fill('第一個');
@@ -260,7 +265,7 @@ test.describe('comments of a page', () => {
   });
 
   test('that come late leave the page where the mouse wheel has moved it', async ({ app, page, sandbox }) => {
-    const { ID, Title, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
+    const { ID, Title, target } = articleWith(sandbox, { Content: LONG_TEXT });
     setComments(sandbox, target, 14);
     const release = holdAnswers(sandbox, GET_COMMENTS);
     await page.clock.install();
@@ -281,9 +286,9 @@ test.describe('comments of a page', () => {
   });
 
   test('come to the top, even if the page above them grows during the scroll', async ({ app, page, sandbox }) => {
-    const { ID, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
+    const { ID, target } = articleWith(sandbox, { Content: LONG_TEXT });
     setComments(sandbox, target, 14);
-    const release = holdAnswers(sandbox, '/Recommend/GetItems');
+    const release = holdAnswers(sandbox, RECOMMEND);
     const heading = page.getByText('全部評論');
     const distanceFromTop = () =>
       heading.evaluate((element) => {
@@ -355,6 +360,7 @@ test.describe('comments of a page', () => {
     await page.clock.install();
     await app.signIn();
     await app.open('ArticleDetail', { ID });
+    // Also matches '取消點贊', the button's name after a like.
     const like = rowOf(page, '第1樓').getByRole('button', { name: '點贊' });
     await like.click();
     await expect(like).toHaveText('4');
@@ -383,12 +389,8 @@ test('a video that has no address says so, but not before its record has come', 
   await expect(notice).toBeVisible();
 });
 
-test('a video pauses behind other screens, and a recommended one replaces it', async ({ app, page, sandbox }) => {
-  const [first, second, third] = newsOf(sandbox, 'video');
-  setComments(sandbox, { TargetType: 6, TargetID: first!.ID }, 3);
-  setComments(sandbox, { TargetType: 6, TargetID: third!.ID }, 1);
-  sandbox.answer('/Item/ItemHandler/GetItems', { Code: 1000, List: [first, second, third] });
-  const releaseComments = holdAnswers(sandbox, GET_COMMENTS);
+test('a video pauses behind other screens, and goes on in full screen and on a TV', async ({ app, page, sandbox }) => {
+  const [first, second] = newsOf(sandbox, 'video');
   await keepBars(page);
   await app.open('VideoDetail', { ID: first!.ID, progress: 20 });
   await expect.poll(() => playingTime(page)).toBeGreaterThanOrEqual(20);
@@ -409,7 +411,7 @@ test('a video pauses behind other screens, and a recommended one replaces it', a
   await expectMoving(page);
 
   await press(page, '全屏');
-  await expect.poll(async () => (await page.locator('video').boundingBox())?.height).toBe(844);
+  await expect.poll(async () => (await page.locator('video').boundingBox())?.height).toBe(page.viewportSize()!.height);
   await press(page, '投屏');
   await expect(page.getByText('投屏電視設備')).toBeVisible();
   const { res } = (await app.route())?.params as { res: { playSource: string; current: number } };
@@ -417,14 +419,24 @@ test('a video pauses behind other screens, and a recommended one replaces it', a
   expect(res.current).toBeGreaterThanOrEqual(20);
   await app.pressBack();
   await expectMoving(page);
+});
 
+test('a recommended video gets neither draft nor late comments of the one before', async ({ app, page, sandbox }) => {
+  const [first, next] = newsOf(sandbox, 'video');
+  setComments(sandbox, { TargetType: 6, TargetID: first!.ID }, 3);
+  setComments(sandbox, { TargetType: 6, TargetID: next!.ID }, 1);
+  sandbox.answer(GET_ITEMS, { Code: 1000, List: [first, next] });
+  const releaseComments = holdAnswers(sandbox, GET_COMMENTS);
+  await app.open('VideoDetail', { ID: first!.ID, progress: 20 });
+  await expect.poll(() => playingTime(page)).toBeGreaterThanOrEqual(20);
   await page.getByRole('tab', { name: '評論' }).click();
   await press(page, '寫評論...');
   await page.getByRole('textbox').fill('只給這個視頻');
   await page.getByRole('tab', { name: '簡介' }).click();
   sandbox.answer(GET_COMMENTS, ({ usual }) => usual());
-  await page.getByRole('region', { name: '更多推薦' }).getByRole('button', { name: third!.Title }).click();
-  await expect(page.getByRole('heading', { name: third!.Title })).toBeVisible();
+  await page.getByRole('region', { name: '更多推薦' }).getByRole('button', { name: next!.Title }).click();
+  await expect(page.getByRole('heading', { name: next!.Title })).toBeVisible();
+  // It starts from its beginning.
   await expect.poll(() => playingTime(page)).toBeLessThan(15);
   await expectMoving(page);
   releaseComments();
@@ -468,7 +480,7 @@ test('likes and favourites show on all pages of their item, and on no other item
   await press(page, '返回');
   await expect(page.getByRole('toolbar').getByRole('button', { name: /^取消/ })).toHaveCount(2);
 
-  sandbox.answer('/Item/ItemHandler/GetItems', { Code: 1000, List: [first, second] });
+  sandbox.answer(GET_ITEMS, { Code: 1000, List: [first, second] });
   await app.open('VideoDetail', { ID: first!.ID });
   const finishCollecting = holdAnswers(sandbox, COLLECT);
   await actionButton(page, '收藏').click();
@@ -489,7 +501,7 @@ test('a hot item shows its rank and related content, and leads to its own page',
     Keywrods: '渡輪',
   });
   const related = newsOf(sandbox, 'article')[1];
-  sandbox.answer('/Item/ItemHandler/GetItems', ({ body }) => {
+  sandbox.answer(GET_ITEMS, ({ body }) => {
     const { Offset } = body as { Offset: number };
     return { Code: 1000, List: [{ ...related, ID: 9000 + Offset, Title: `相關${Offset}` }] };
   });
@@ -502,7 +514,7 @@ test('a hot item shows its rank and related content, and leads to its own page',
   // The third page is the last, though the service has more.
   await expect(page.getByText('展開更多')).toBeHidden();
   await expect(page.getByRole('heading', { name: Title })).toHaveCount(2);
-  expect(bodiesOf(sandbox, '/Item/ItemHandler/GetItems').at(-1)).toEqual({
+  expect(bodiesOf(sandbox, GET_ITEMS).at(-1)).toEqual({
     Offset: 3,
     Limit: 10,
     Conditions: { SortType: 1, Status: 2, CategoryType: 1, Keywrods: '渡輪', NotIDs: [ID] },

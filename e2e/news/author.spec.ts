@@ -11,6 +11,8 @@ const group = (page: Page, name: string) => page.getByRole('group', { name, exac
 test('an account stays unfollowed when the next page loads, which skips nobody', async ({ app, page, sandbox }) => {
   const [user, ...others] = sandbox.world.users;
   user!.following = others.map(({ info }) => info.ID);
+  // The last account of the first page, and the first two of the second.
+  const [last, moved, next] = others.slice(9, 12).map(({ info }) => info.NickName);
   const secondPage = gate();
   await page.route('**/GetAttentions', async (route) => {
     if (route.request().postDataJSON().Offset === 2) await secondPage.opened;
@@ -22,11 +24,12 @@ test('an account stays unfollowed when the next page loads, which skips nobody',
   await expect(page.getByText('取消成功')).toBeVisible();
   expect(sandbox.requests('/UserHandler/CancelAttentionUser')[0]?.body).toEqual({ AttentionUserID: 10002, Kind: '1' });
   secondPage.open();
-  await group(page, '貓咪郵局').scrollIntoViewIfNeeded();
-  await expect(group(page, '蘇菲做手工')).toBeAttached();
+  await group(page, last!).scrollIntoViewIfNeeded();
+  await expect(group(page, next!)).toBeAttached();
   // The press has moved this account to the first page, which was loaded earlier.
-  await expect(group(page, others[10]!.info.NickName)).toBeAttached();
+  await expect(group(page, moved!)).toBeAttached();
 
+  // A refused follow changes nothing.
   sandbox.answer('/UserHandler/AttentionUser', { Code: 1202 });
   // By mouse, since a second touch so soon would be part of a double tap.
   await group(page, '陳志遠').getByRole('button', { name: '關註', exact: true }).click();
@@ -69,7 +72,8 @@ test("a visitor sees an author's profile and works, and signs in to follow", asy
   await page.getByRole('tab', { name: '視頻' }).click();
   await expect(page.getByText(video.Title)).toBeVisible();
   await expect(page.getByText(article.Title)).toBeHidden();
-  expect(sandbox.requests(ITEMS).at(-1)?.body).toMatchObject({ Offset: 1, Conditions: { UserIDs: [ID], ItemType: 2 } });
+  const Conditions = { UserIDs: [ID], ItemType: ITEM_TYPE.video };
+  expect(sandbox.requests(ITEMS).at(-1)?.body).toMatchObject({ Offset: 1, Conditions });
   await page.getByText(video.Title).click();
   await expect.poll(() => app.route()).toEqual({ name: 'VideoDetail', params: { ID: video.ID } });
   await app.pressBack();

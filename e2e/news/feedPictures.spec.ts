@@ -14,7 +14,9 @@ test('the pictures of a row below the window are painted when the user scrolls t
 
   const top = async () => (await cover.boundingBox())!.y;
   await page.mouse.move(200, 600);
-  for (const stop of [1700, 670]) {
+  const FAR_BELOW = 1700;
+  const IN_WINDOW = 670;
+  for (const stop of [FAR_BELOW, IN_WINDOW]) {
     await page.mouse.wheel(0, (await top()) - stop);
     await expect.poll(top).toBeLessThan(stop + 2);
   }
@@ -22,7 +24,7 @@ test('the pictures of a row below the window are painted when the user scrolls t
   // Without its picture, this part of the card has a single colour. The screenshot is cropped later, because `clip`
   // would repaint the page.
   await expect(async () => {
-    const part = sharp(await page.screenshot()).extract({ left: 30, top: 680, width: 100, height: 80 });
+    const part = sharp(await page.screenshot()).extract({ left: 30, top: IN_WINDOW + 10, width: 100, height: 80 });
     const { entropy } = await sharp(await part.toBuffer()).stats();
     expect(entropy).toBeGreaterThan(1);
   }).toPass({ timeout: 7000 });

@@ -3,9 +3,9 @@ import { filmFile } from '../../sandbox/film';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { rowOf, setComments } from '../helpers/comments';
-import { CATEGORY_KIND } from '../helpers/news';
+import { CATEGORY_KIND, ITEM_TYPE } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
-import { press } from '../helpers/touch';
+import { press, pressTogether } from '../helpers/touch';
 import { playingVideo } from '../helpers/video';
 
 const GET_ITEM = '/Item/ItemHandler/GetItemByID';
@@ -18,11 +18,11 @@ function headlineWith({ world }: Sandbox, fields: Partial<StoredItem> = {}) {
   const headline = world.items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.headline)!;
   world.items = world.items.filter((item) => item === headline || item.UserID !== author.ID);
   Object.assign(headline, { UserID: author.ID, Title: '山上風大', Content: '山上風大', LikeNum: 5 }, fields);
-  return { headline, ID: headline.ID, author, target: { TargetType: 6, TargetID: headline.ID } };
+  return { headline, author, target: { TargetType: 6, TargetID: headline.ID } };
 }
 
 test("a headline's card and author's page show likes, comments and follows at once", async ({ app, page, sandbox }) => {
-  const { ID, author, target } = headlineWith(sandbox);
+  const { headline, author, target } = headlineWith(sandbox);
   const fans = author.Fans;
   setComments(sandbox, target, 2);
   await app.signIn();
@@ -40,7 +40,7 @@ test("a headline's card and author's page show likes, comments and follows at on
   await press(page, '發佈');
   await expect(rowOf(page, '下週也去')).toBeVisible();
   await expect(page.getByText('評論 3')).toBeVisible();
-  expect(bodiesOf(sandbox, LIKE_ITEM)).toEqual([{ ItemID: ID, LikeType: 1 }]);
+  expect(bodiesOf(sandbox, LIKE_ITEM)).toEqual([{ ItemID: headline.ID, LikeType: 1 }]);
 
   await app.pressBack();
   await expect(page.getByRole('button', { name: '取消點贊' })).toHaveText('6');
@@ -53,10 +53,11 @@ test("a headline's card and author's page show likes, comments and follows at on
 test("a headline's pictures, blocks or video open from its card and from its page", async ({ app, page, sandbox }) => {
   const { headline, author } = headlineWith(sandbox);
   const Resources = Array.from({ length: 11 }, (_, index) => `${sandbox.url}/pictures/peaks/${index + 1}.webp`);
+  const [CoverURL] = Resources;
   const contentList = [{ type: 'TEXT', content: '開頭一段' }, { type: 'IMAGE' }, { type: 'TEXT', content: '結尾一段' }];
   sandbox.world.items.push(
     { ...headline, ID: 9001, Title: '分段寫的', Content: JSON.stringify({ isSelfMedia: true, contentList }) },
-    { ...headline, ID: 9002, Title: '拍下來的', ItemType: 2, Content: filmFile(sandbox.url), CoverURL: Resources[0] },
+    { ...headline, ID: 9002, Title: '拍下來的', ItemType: ITEM_TYPE.video, Content: filmFile(sandbox.url), CoverURL },
   );
   headline.Resources = Resources;
   const viewer = page.getByRole('dialog', { name: '圖片' });
@@ -91,9 +92,9 @@ test("a headline's pictures, blocks or video open from its card and from its pag
 });
 
 test("a headline's comment button leads to the comments again after scrolling up", async ({ app, page, sandbox }) => {
-  const { ID, target } = headlineWith(sandbox);
+  const { headline, target } = headlineWith(sandbox);
   setComments(sandbox, target, 14);
-  await app.open('microNewsDetail', { ID });
+  await app.open('microNewsDetail', { ID: headline.ID });
   await expect(page.getByText('評論 14')).toBeVisible();
   const text = page.getByText('山上風大');
   await press(page, '查看評論');
@@ -108,17 +109,14 @@ test("a headline's comment button leads to the comments again after scrolling up
 });
 
 test('two quick presses like a headline once; only a refusal undoes a change', async ({ app, page, sandbox }) => {
-  const { ID } = headlineWith(sandbox);
+  const { ID } = headlineWith(sandbox).headline;
   await app.signIn();
   await page.clock.install();
   await app.open('microNewsDetail', { ID: String(ID) });
   const bar = page.getByRole('toolbar');
   const like = bar.getByRole('button', { name: '點贊', exact: true });
   const unlike = bar.getByRole('button', { name: '取消點贊' });
-  await like.evaluate((button: HTMLElement) => {
-    button.click();
-    button.click();
-  });
+  await pressTogether(like, like);
   await app.letTimePass();
   expect(bodiesOf(sandbox, LIKE_ITEM)).toEqual([{ ItemID: ID, LikeType: 1 }]);
 
@@ -138,7 +136,7 @@ test('two quick presses like a headline once; only a refusal undoes a change', a
 
 test('a visitor reads a headline after a retry, and signs in to take part', async ({ app, page, sandbox }) => {
   const broken = '{"isSelfMedia":true,"contentList":';
-  const { ID } = headlineWith(sandbox, { Content: broken });
+  const { ID } = headlineWith(sandbox, { Content: broken }).headline;
   sandbox.answer(GET_ITEM, undefined, { drop: true });
   await app.open('microNewsDetail', { ID });
   await expect(page.getByRole('button', { name: '重試' })).toBeVisible();
@@ -147,7 +145,7 @@ test('a visitor reads a headline after a retry, and signs in to take part', asyn
   // Blocks that cannot be read are shown as text.
   await expect(page.getByText(broken)).toBeVisible();
   for (const name of ['關註', '寫評論...', '點贊']) {
-    await page.getByRole('button', { name, exact: true }).last().click();
+    await page.getByRole('button', { name, exact: true }).click();
     await expect.poll(() => app.routeName(), name).toBe('Login');
     await app.pressBack();
     await expect.poll(() => app.routeName()).toBe('microNewsDetail');

@@ -1,7 +1,16 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate, holdAnswers } from '../helpers/gate';
-import { CATEGORY_KIND, channel, RECOMMEND, scrollTo, serveStories, showChannel, story } from '../helpers/news';
+import {
+  CATEGORY_KIND,
+  channel,
+  ITEM_TYPE,
+  RECOMMEND,
+  scrollTo,
+  serveStories,
+  showChannel,
+  story,
+} from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
 import { currentPage } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
@@ -12,6 +21,8 @@ const CHANNELS = '/UserHandler/GetItemsCategory';
 const LIKE = '/Item/ItemHandler/LikeItem';
 
 const channels = (page: Page) => page.getByRole('tablist').filter({ hasText: '推薦' }).getByRole('tab');
+/** Waits until the signed-in user's channels have replaced those of guests, such as this one. */
+const awaitOwnChannels = (page: Page) => expect(channel(page, '教育')).toHaveCount(0);
 
 test('guests get all channels, users their own, and the selected one is kept', async ({ app, page, sandbox }) => {
   const names = () => channels(page).allTextContents();
@@ -185,7 +196,7 @@ test('blocks lead to their screens, rooms for members to the membership', async 
   await expectLeads('更多', { name: 'activityLive' });
   await expectLeads('方樂瑤', { name: 'webviewXM', params: { source: { uri: `${sandbox.url}/home?id=2` } } });
   await showChannel(page, '關注');
-  await expectLeads(/^(已認證 )?黃子軒$/, { name: 'SelfMedia', params: { ID: 10004 } });
+  await expectLeads(/^黃子軒$/, { name: 'SelfMedia', params: { ID: 10004 } });
   await expectLeads('全部關註', { name: 'MySubscription', params: { type: 1 } });
   await showChannel(page, '熱榜');
   const fourth = await page.getByRole('button', { name: /^4 / }).first().innerText();
@@ -204,7 +215,7 @@ for (const width of [390, 320]) {
     serveStories(sandbox, { pages: 1 });
     // The sign-in loads the feed again from its first page, which has the row.
     await app.signIn();
-    await expect(channel(page, '教育')).toHaveCount(0);
+    await awaitOwnChannels(page);
     const first = page.getByRole('button', { name: '今天的海是藍莓味的' });
     await scrollTo(page, first);
     // Waits for the row to stop, because it may still move while the feed loads.
@@ -222,7 +233,11 @@ for (const width of [390, 320]) {
 }
 
 test('a like shows at once, and a double press does not take it back', async ({ app, page, sandbox }) => {
-  const videos = [story(5, { ItemType: 2, CategoryID: 4, LikeNum: 7 }), story(6, { ItemType: 2 })];
+  const MICRO_VIDEOS = 4;
+  const videos = [
+    story(5, { ItemType: ITEM_TYPE.video, CategoryID: MICRO_VIDEOS, LikeNum: 7 }),
+    story(6, { ItemType: ITEM_TYPE.video }),
+  ];
   sandbox.answer(RECOMMEND, { Code: 1000, List: videos });
   await page.clock.install();
   await app.start();
@@ -230,8 +245,9 @@ test('a like shows at once, and a double press does not take it back', async ({ 
   await expect.poll(() => app.routeName()).toBe('Login');
   await app.pressBack();
   await app.signIn();
-  await expect(channel(page, '教育')).toHaveCount(0);
+  await awaitOwnChannels(page);
 
+  // Also matches '取消點贊', the button's name after a like.
   const like = page.getByRole('button', { name: '點贊' });
   await expect(like).toHaveText('7');
   // The service says that the item is already liked.
@@ -261,17 +277,17 @@ test('a like shows at once, and a double press does not take it back', async ({ 
 });
 
 test('likes and follows of a video show on its card, page and player, per user', async ({ app, page, sandbox }) => {
-  const [, video] = sandbox.world.items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo);
+  const video = sandbox.world.items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo)!;
   const [user, second] = sandbox.world.users;
-  Object.assign(video!, { LikeNum: 65, UserID: sandbox.world.users.at(-1)!.info.ID });
+  video.LikeNum = 65;
   user!.likes.clear();
   for (const person of [user!, second!]) person.following = [];
   await app.signIn();
   await showChannel(page, '微視頻');
-  const card = page.getByRole('button', { name: video!.Title });
+  const card = page.getByRole('button', { name: video.Title });
   await expect(card).toContainText('65贊');
 
-  await app.open('VideoDetail', { ID: video!.ID });
+  await app.open('VideoDetail', { ID: video.ID });
   const actions = page.getByRole('group', { name: '評價' });
   await press(page, '+ 關註');
   await expect(page.getByRole('button', { name: '已關註' })).toBeVisible();
@@ -428,8 +444,10 @@ test('channels are opened, removed, added and moved, also after a refused save',
   await expect(channel(page, '財經')).toHaveAttribute('aria-selected', 'true');
 
   await press(page, '頻道管理');
+  // Adding a channel starts the editing.
   await tile('體育').click();
   await expect(page.getByLabel('移除')).toHaveCount(4);
+  // This channel cannot be removed.
   await tile('要聞').click();
   await tile('香港').click();
   await expect(page.getByLabel('移除')).toHaveCount(3);

@@ -3,6 +3,7 @@ import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { ITEM_TYPE } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
+import { currentPage } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
 
 const ITEMS = '/Item/ItemHandler/GetItems';
@@ -100,6 +101,7 @@ test.describe('the news search', () => {
   });
 
   test('an author can be visited from the results, and followed and written to', async ({ app, page, sandbox }) => {
+    const { ID, NickName } = sandbox.world.users.find(({ info }) => info.NickName.startsWith('深夜食堂'))!.info;
     await app.open('Search', { selectIndex: 2 });
     await search(page, '深夜食堂');
     await press(page, '關註');
@@ -109,12 +111,12 @@ test.describe('the news search', () => {
     await press(page, '更多');
     await page.getByRole('dialog').getByRole('button', { name: '關註' }).click();
     await expect(page.getByText('關註成功')).toBeVisible();
-    expect(bodiesOf(sandbox, '/UserHandler/AttentionUser')).toEqual([{ AttentionUserID: 10015 }]);
+    expect(bodiesOf(sandbox, '/UserHandler/AttentionUser')).toEqual([{ AttentionUserID: ID }]);
     expect(await app.routeName()).toBe('Search');
-    const profile = { name: 'SelfMedia', params: { ID: 10015 } };
+    const profile = { name: 'SelfMedia', params: { ID } };
     const openers = [
-      page.getByRole('link').getByText('深夜食堂研究所'),
-      page.getByRole('button', { name: '深夜食堂研究所的主頁' }),
+      page.getByRole('link').getByText(NickName),
+      page.getByRole('button', { name: `${NickName}的主頁` }),
     ];
     for (const opener of openers) {
       await opener.click();
@@ -123,7 +125,7 @@ test.describe('the news search', () => {
     }
     await press(page, '更多');
     await press(page, '發私信');
-    await expect.poll(() => app.route()).toMatchObject({ name: 'messagePrivateLetter', params: { userId: 10015 } });
+    await expect.poll(() => app.route()).toMatchObject({ name: 'messagePrivateLetter', params: { userId: ID } });
   });
 
   test('nobody is offered to follow themselves', async ({ app, page, sandbox }) => {
@@ -163,7 +165,7 @@ test.describe('the short-video search', () => {
   test('a micro video plays, followed by others that the word finds', async ({ page, sandbox }) => {
     await search(page, '貓咪郵局');
     await page.getByRole('button', { name: '貓咪郵局開始營業' }).click();
-    await expect(page.getByTestId('current-page')).toContainText('貓咪郵局開始營業');
+    await expect(currentPage(page)).toContainText('貓咪郵局開始營業');
     await expect
       .poll(() => bodiesOf(sandbox, ITEMS).at(-1))
       .toMatchObject({ Limit: 5, Conditions: { Title: '貓咪郵局' } });
