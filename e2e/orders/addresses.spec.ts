@@ -19,10 +19,10 @@ test('two presses save the first address once, as the default one', async ({ app
   await press(page, '確定');
   await page.getByLabel('詳細地址').fill('皇后大道中 1 號');
 
-  const isDefault = page.getByRole('switch', { name: '設置為默認地址' });
-  await isDefault.click();
+  const defaultSwitch = page.getByRole('switch', { name: '設置為默認地址' });
+  await defaultSwitch.click();
   await expect(page.getByText('當前地址只能為默認地址')).toBeVisible();
-  await expect(isDefault).toBeChecked();
+  await expect(defaultSwitch).toBeChecked();
   const release = holdAnswers(sandbox, 'GET /c/receivers');
   await page.getByRole('button', { name: '保存' }).dblclick();
   await expect.poll(() => app.routeName()).toBe('selfProductAddress');
@@ -54,6 +54,7 @@ test('an address can be changed, made the default one and deleted after failures
   expect(await app.routeName()).toBe('selfProductAddressEdit');
 
   sandbox.answer('PUT /c/receivers/:id', ({ usual }) => usual());
+  // The form closes before the list has reloaded.
   const release = holdAnswers(sandbox, 'GET /c/receivers');
   await press(page, '保存');
   await expect.poll(() => app.routeName()).toBe('selfProductAddress');

@@ -9,6 +9,7 @@ import { press } from '../helpers/touch';
 const UPDATE = 'PUT /c/shopCar/update';
 const CART = 'GET /c/shopCar/query';
 const PRODUCTS = 'POST /c/skus/self';
+const PRODUCTS_ADDRESS = '**/c/skus/self';
 const ORDER = 'POST /c/orders/self';
 const REMOVAL = -9999;
 
@@ -46,7 +47,7 @@ test('quick presses change the quantity at once, up to the stock, and are all sa
   await plus(page, '咖啡杯').click();
   await expect(page.getByText('已達最大數量！')).toBeVisible();
 
-  const reloaded = page.waitForResponse(/skus\/self/);
+  const reloaded = page.waitForResponse(PRODUCTS_ADDRESS);
   release();
   await reloaded;
   await expect(count).toHaveText('4');
@@ -61,7 +62,7 @@ test('quick presses change the quantity at once, up to the stock, and are all sa
 test('a quantity that is changed while the cart loads is kept', async ({ page, sandbox }) => {
   await expect(plus(page, '咖啡杯')).toBeVisible();
   const finishLoading = holdAnswers(sandbox, PRODUCTS);
-  const reload = page.waitForRequest(/skus\/self/);
+  const reload = page.waitForRequest(PRODUCTS_ADDRESS);
   await plus(page, '咖啡杯').click();
   await reload;
 
@@ -224,7 +225,7 @@ test('an earlier order whose answer was lost is not taken for that of the cart',
   const mug = mugOf(sandbox);
   const lamp = lampOf(sandbox);
   await app.open('selfProductOrder', { spuId: `${sandbox.world.products[0]!.id}`, skuId: `${mug.id}`, qty: '1' });
-  // The shop places the order, but does not send its ID.
+  // The shop places the order, but does not send its ID, and the app cannot look it up.
   sandbox.answer(ORDER, async ({ usual }) => void (await usual()));
   sandbox.answer(ORDERS, [], { status: 503 });
   const doubt = page.getByText('暫時無法確認是否成功');
@@ -235,6 +236,7 @@ test('an earlier order whose answer was lost is not taken for that of the cart',
 
   await line(page, '枱燈').getByRole('checkbox').click();
   await press(page, '结算(1)');
+  // This order is not placed.
   sandbox.answer(ORDER, {}, { status: 504 });
   await press(page, '去支付');
   await expect(doubt).toBeVisible();

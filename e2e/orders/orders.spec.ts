@@ -51,21 +51,24 @@ test('each tab lists only its own orders, and says why they did not load', async
 });
 
 test('orders of outside shops open in the app of their shop', async ({ app, page, sandbox }) => {
-  const [taobao, jd] = [SHOPS.taobao, SHOPS.jd].map((shop) => ordersOf(sandbox).find(({ type }) => type === shop)!);
-  // Without a readable `extra`, which holds the outside shop's order number, a card shows our own.
-  Object.assign(taobao!, { status: STATUS.unpaid, extra: '{broken', createdAt: new Date().toISOString() });
-  jd!.extra = '';
+  const orderFrom = (shop: number) => ordersOf(sandbox).find(({ type }) => type === shop)!;
+  const taobao = orderFrom(SHOPS.taobao);
+  const jd = orderFrom(SHOPS.jd);
+  // Without a readable `extra`, which holds the outside shop's order number, a card shows our own. An old order would
+  // no longer be unpaid, but timed out.
+  Object.assign(taobao, { status: STATUS.unpaid, extra: '{broken', createdAt: new Date().toISOString() });
+  jd.extra = '';
   await app.open('userOrder');
-  await expect(card(page, taobao!)).toContainText('待支付');
-  await expect(card(page, taobao!).getByRole('button')).toHaveCount(0);
-  await card(page, taobao!).click();
+  await expect(card(page, taobao)).toContainText('待支付');
+  await expect(card(page, taobao).getByRole('button')).toHaveCount(0);
+  await card(page, taobao).click();
   await expect(page.getByText('請前往淘寶應用查看訂單詳情')).toBeVisible();
 
-  await card(page, jd!).click();
+  await card(page, jd).click();
   await expect(page.getByText('請先安裝京東')).toBeVisible();
   sandbox.world.installedApps.push('openapp.jdmobile');
   const opened = page.evaluate(() => new Promise((resolve) => Object.assign(window, { open: resolve })));
-  await card(page, jd!).click();
+  await card(page, jd).click();
   expect(await opened).toBe('openapp.jdmobile://');
 });
 
@@ -291,6 +294,7 @@ test('the page after a payment leads on, and not back to itself', async ({ app, 
   await app.pressBack();
   await press(page, '查看訂單');
   await expect.poll(() => app.route()).toEqual({ name: 'userOrder', params: { initialPage: 0 } });
+  // Only the first page of recommendations is loaded.
   expect(sandbox.requests('GET /c/items/gather')).toHaveLength(1);
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('HomeNews');

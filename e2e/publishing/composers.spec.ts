@@ -13,6 +13,8 @@ const VIDEO = 'sandbox/public/media/micro.mp4';
 const CATEGORIES = '/Item/ItemHandler/GetCategory';
 const CREATE = '/Item/ItemHandler/CreateItems';
 const ITEMS = '/Item/ItemHandler/GetItems';
+/** The `Originality` of a work whose box '是否原創', ticked at first, has been cleared. */
+const NOT_ORIGINAL = 2;
 
 /** The colours of the publish button, which is grey until all pictures have been uploaded. */
 const RED = 'rgb(248, 89, 89)';
@@ -117,8 +119,10 @@ test('the draft of a video keeps its new cover, and needs no second upload', asy
   await page.getByText('發布', { exact: true }).click();
   await expect(page.getByText('發布微視頻成功')).toBeVisible();
   expect(uploadsIn(sandbox, 'videos')).toHaveLength(1);
-  const CoverURL = expect.stringContaining(uploadsIn(sandbox, 'images')[1]!);
-  const work = { Title: '清晨的山路，慢慢走', Description: '早上六點出發', CoverURL, Originality: 2 };
+  // The first picture is the cover that the app has taken from the video.
+  const [, newCover] = uploadsIn(sandbox, 'images');
+  const CoverURL = expect.stringContaining(newCover!);
+  const work = { Title: '清晨的山路，慢慢走', Description: '早上六點出發', CoverURL, Originality: NOT_ORIGINAL };
   expect(sandbox.requests(CREATE)[0]!.body).toMatchObject({ ItemsList: [work] });
 });
 
@@ -159,7 +163,7 @@ test('a headline is saved as a draft, and leaves the drafts once published', asy
   await publish.click();
   await expect(page.getByText('發布微頭條成功')).toBeVisible();
   const items = publishedItems(sandbox);
-  expect(items).toMatchObject([{ Content: '今天的日落真美', Originality: 2 }]);
+  expect(items).toMatchObject([{ Content: '今天的日落真美', Originality: NOT_ORIGINAL }]);
   // The first picture was removed again.
   const added = uploadsIn(sandbox, 'images').slice(1);
   expect(items[0]!.Resources.map((address) => address.split('/cos/')[1]).sort()).toEqual(added.sort());
@@ -202,7 +206,7 @@ test('an article whose answer was lost is not sent again if the service has it',
   await page.getByPlaceholder('添加標題').fill('離島一日遊');
   await page.getByText('下一步').click();
   sandbox.answer(CREATE, ({ usual }) => usual(), { status: 504 });
-  sandbox.answer(ITEMS, {}, { drop: true });
+  sandbox.answer(ITEMS, undefined, { drop: true });
   const publish = page.getByText('發布', { exact: true });
   await publish.click();
   await expect(page.getByText('暫時無法確認是否已發布')).toBeVisible();
@@ -271,7 +275,7 @@ test('an article of words and a picture is published with its covers and categor
   const items = publishedItems(sandbox);
   const { Content, Resources } = items[0]!;
   const { ID: CategoryID } = sandbox.world.newsCategories.find(({ Name }) => Name === '財經')!;
-  expect(items).toMatchObject([{ CategoryID, Originality: 2 }]);
+  expect(items).toMatchObject([{ CategoryID, Originality: NOT_ORIGINAL }]);
   expect(new Set(Resources).size).toBe(3);
   expect(JSON.parse(Content).contentList).toMatchObject([
     { type: 'TEXT', content: '趕在日出前上山。' },
