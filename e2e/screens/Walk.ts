@@ -7,14 +7,13 @@ import { findBarriers, findFlaw, findLeftover, finishMoves, keepState } from './
 
 const AXE = require.resolve('axe-core/axe.min.js');
 const QUICKLY = { intervals: [20, 50, 100, 250], timeout: 15_000 };
-/** Milliseconds in which a dialog closes. */
-const DIALOG_LEAVES = 3000;
-/** Milliseconds until a new dialog accepts presses. */
-const FIRST_MOMENTS = 1000;
-/** Milliseconds until all requests have timed out. */
-const SILENCE = 16_000;
-/** Milliseconds until all toasts have disappeared. */
-const MESSAGES_PASS = 5000;
+
+// Durations in milliseconds.
+const DIALOG_CLOSING_TIME = 3000;
+/** For this long, a new dialog ignores presses. */
+const EARLY_PRESS_TIME = 1000;
+const REQUEST_TIMEOUT = 16_000;
+const TOAST_TIME = 5000;
 
 /** Opens many screens in the same page, and resets the app before each. */
 export class Walk {
@@ -103,48 +102,53 @@ export class Walk {
   /** Waits until the screen has no pending requests and shows content, and still does so a second later. */
   private async expectAtRest() {
     // A request may begin while the page is being examined.
-    const flaw = async () => (await this.awaited()) ?? (await this.page.evaluate(findFlaw)) ?? this.app.awaited();
+    const flaw = async () =>
+      (await this.awaitedOrTimedOut()) ?? (await this.page.evaluate(findFlaw)) ?? this.app.awaited();
     await this.poll(flaw, 'comes to rest').toBeUndefined();
     await this.page.clock.fastForward(1000);
     await this.poll(flaw, 'comes to rest').toBeUndefined();
   }
 
   /** The address of a pending request. If no response will come, moves the clock forward instead of waiting. */
-  private async awaited() {
+  private async awaitedOrTimedOut() {
     const address = this.app.awaited();
-    if (address && this.condition === 'stay silent') await this.page.clock.fastForward(SILENCE);
+    if (address && this.condition === 'stay silent') await this.page.clock.fastForward(REQUEST_TIMEOUT);
     return address;
   }
 
   /** Presses the back key until the home tabs are visible, and tries each button of the dialogs on the way. */
   private async expectWayBack() {
-    const buttons = this.page.getByRole('dialog').or(this.page.getByRole('alertdialog')).getByRole('button');
     let round = 0;
     const stepBack = async () => {
       if (await this.isAtTabs()) return true;
       await this.app.pressBack();
       if (await this.isAtTabs()) return true;
-      await this.page.clock.fastForward(FIRST_MOMENTS);
-      // Each round presses another button, the last one first.
-      await buttons.evaluateAll((all: HTMLElement[], turn) => all.reverse()[turn % all.length]?.click(), round);
+      await this.tryDialogButton(round);
       round += 1;
-      // Gives the dialog time to close. If it stays, the next round tries another button.
-      const buttonsLeft = () => this.page.evaluate(finishMoves).then(() => buttons.count());
-      await expect
-        .poll(buttonsLeft, { ...QUICKLY, timeout: DIALOG_LEAVES })
-        .toBe(0)
-        .catch(() => {});
       return false;
     };
     await this.poll(stepBack, 'leads back to the tabs').toBe(true);
   }
 
+  /** Presses another button of the open dialog in each round, the last one first, and gives the dialog time to close. */
+  private async tryDialogButton(round: number) {
+    const buttons = this.page.getByRole('dialog').or(this.page.getByRole('alertdialog')).getByRole('button');
+    await this.page.clock.fastForward(EARLY_PRESS_TIME);
+    await buttons.evaluateAll((all: HTMLElement[], turn) => all.reverse()[turn % all.length]?.click(), round);
+    const buttonsLeft = () => this.page.evaluate(finishMoves).then(() => buttons.count());
+    await expect
+      .poll(buttonsLeft, { ...QUICKLY, timeout: DIALOG_CLOSING_TIME })
+      .toBe(0)
+      // The dialog has stayed, so the next round tries another button.
+      .catch(() => {});
+  }
+
   /** Checks that nothing of the screen remains, such as a toast, which would disturb the next one. */
   private async expectNothingLeft() {
     const leftover = async () => {
-      await this.page.clock.fastForward(MESSAGES_PASS);
+      await this.page.clock.fastForward(TOAST_TIME);
       await this.page.evaluate(finishMoves);
-      return (await this.page.evaluate(findLeftover)) ?? (await this.awaited());
+      return (await this.page.evaluate(findLeftover)) ?? (await this.awaitedOrTimedOut());
     };
     await this.poll(leftover, 'leaves nothing behind').toBeUndefined();
   }
@@ -152,5 +156,5 @@ export class Walk {
   private poll = <Value>(look: () => Promise<Value>, claim: string) =>
     expect.poll(look, { ...QUICKLY, message: `${this.screen} ${claim}` });
 
-  private isAtTabs = () => this.page.evaluate(() => globalThis.workbench.depth() === 1);
+  private isAtTabs = async () => (await this.app.depth()) === 1;
 }

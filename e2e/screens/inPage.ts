@@ -12,6 +12,7 @@ export function findFlaw() {
   });
   const texts = inSight.filter((element) => !element.childElementCount).map((element) => element.textContent);
   if (texts.includes('頁面加載失敗')) return 'it has crashed';
+  // The text that `StatusView` shows while a page loads.
   if (texts.includes('KestroKestrovia')) return 'it is still loading';
   if (inSight.some((element) => element.matches('[role=progressbar]:not([aria-valuenow])'))) return 'an indicator runs';
   // The app writes "undefined error" for unknown codes.
@@ -19,13 +20,12 @@ export function findFlaw() {
   if (garbled) return `it shows "${garbled}"`;
   const cut = inSight.find((element) => {
     if (element.childElementCount || !element.textContent) return false;
-    const { left, right } = element.getBoundingClientRect();
     // Scrollable rows continue beyond the window; a shortened text holds its parts at full length.
     for (let outer = element.parentElement; outer; outer = outer.parentElement) {
       const { overflowX, textOverflow } = getComputedStyle(outer);
       if (/auto|scroll/.test(overflowX) || textOverflow === 'ellipsis') return false;
     }
-    return left < innerWidth && right > innerWidth + 1;
+    return element.getBoundingClientRect().right > innerWidth + 1;
   });
   if (cut) return `"${cut.textContent}" runs out of the window`;
   if (!texts.some(Boolean) && !inSight.some((element) => element.matches('img, video, iframe'))) return 'it is blank';

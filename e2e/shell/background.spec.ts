@@ -1,7 +1,9 @@
+import { MINUTE } from '../../sandbox/durations';
 import { expect, test } from '../helpers/app';
+import { selectKind } from '../helpers/shortVideo';
 import { expectNoToast, expectToast } from '../helpers/toasts';
 
-const HALF_AN_HOUR = 30 * 60 * 1000;
+const HALF_AN_HOUR = 30 * MINUTE;
 
 test.beforeEach(async ({ app, page }) => {
   await page.clock.install();
@@ -102,6 +104,10 @@ test('two presses of the back key end the app on its first tab only', async ({ a
   await app.pressBack();
   await expectNoToast(page, hint);
   await expect.poll(() => app.routeName()).toBe('HomeNews');
+  await selectKind(page, 'MALL');
+  await app.pressBack();
+  await expectNoToast(page, hint);
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
 
   await app.pressBack();
   await expectToast(page, hint);
@@ -109,6 +115,7 @@ test('two presses of the back key end the app on its first tab only', async ({ a
   await app.pressBack();
   await expect(page.getByText(hint)).toBeVisible();
   expect(page.url()).toContain('127.0.0.1');
+  // The browser's back button works like the phone's back key.
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });

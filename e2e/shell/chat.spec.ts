@@ -7,6 +7,8 @@ import { isInChats } from '../helpers/chats';
 import { holdAnswers } from '../helpers/gate';
 
 const SAMPLE_USER = 'kestro-10001';
+/** Ends the refusals that `signInElsewhere` has begun, so that the next login lasts. */
+const acceptLogins = (sandbox: Sandbox) => sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
 const tell = (sandbox: Sandbox, event: ChatEvent) => tellChatUser(sandbox.world, SAMPLE_USER, event);
 
 test('the badge of the last tab counts notices and chat messages', async ({ app, page, sandbox }) => {
@@ -117,6 +119,7 @@ test('a login that has ended neither enters the chats nor blocks the next one', 
   });
   await app.start();
 
+  // The first login ends before it has its signature for the chats.
   const sendSignature = holdAnswers(sandbox, '/UserHandler/GetChatUserSign');
   await app.signIn();
   await signInElsewhere(app, sandbox);
@@ -125,15 +128,15 @@ test('a login that has ended neither enters the chats nor blocks the next one', 
   await app.letTimePass();
   expect(attempts).toBe(0);
 
-  sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
-  sandbox.answer('/UserHandler/GetChatUserSign', ({ usual }) => usual());
+  // The second login ends while the chat service is silent.
+  acceptLogins(sandbox);
   await app.signIn();
   await expect.poll(() => attempts).toBe(1);
   await signInElsewhere(app, sandbox);
   await expect.poll(isLogin).toBe(false);
 
   isServiceSilent = false;
-  sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
+  acceptLogins(sandbox);
   await app.signIn();
   await expect.poll(() => isInChats(sandbox)).toBe(true);
 });
@@ -144,7 +147,7 @@ test('the next user takes the place of the one before in the chats', async ({ ap
   await expect.poll(() => isInChats(sandbox, user!)).toBe(true);
   await signInElsewhere(app, sandbox);
   await expect.poll(() => isInChats(sandbox, user!)).toBe(false);
-  sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
+  acceptLogins(sandbox);
   await app.signIn(next);
   await expect.poll(() => isInChats(sandbox, next!)).toBe(true);
 });

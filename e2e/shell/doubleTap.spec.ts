@@ -6,8 +6,9 @@ import { centreOf, press, tapAt } from '../helpers/touch';
 import { keepBars } from '../helpers/video';
 
 const START = 'PUT /c/live/:id/start';
-/** Milliseconds after which the app has handled a press: it waits 100 ms, then for the next frame. */
-const PRESS_TIME = 120;
+/** Milliseconds after which the app handles a press, in the next frame. */
+const DEBOUNCE = 100;
+const PRESS_TIME = DEBOUNCE + 20;
 
 /** Taps twice on the same place; `expectEffect` runs between the taps and waits for what the first one does. */
 async function tapTwice(app: App, page: Page, place: [number, number], expectEffect: () => Promise<void>) {
@@ -57,8 +58,8 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await app.stopClock();
     const place = await centreOf(related);
     await tapAt(page, place, pointer);
-    // The app handles the first tap a frame later.
-    await page.clock.runFor(101);
+    // The first tap has been debounced, but not handled yet.
+    await page.clock.runFor(DEBOUNCE + 1);
     await tapAt(page, place, pointer);
     await page.clock.runFor(1000);
     await expect.poll(() => app.routeName()).toBe('ArticleDetail');
@@ -108,7 +109,7 @@ test('the second tap does not close the dialog that the first one has opened', a
       await page.clock.runFor(200);
     });
     // A dialog that closes is visible until its animation has ended.
-    await page.waitForTimeout(500);
+    await page.waitForFunction(() => document.getAnimations().length === 0);
     await expect(dialog).toBeVisible();
   };
   await app.open('kitPlayer', { player: 'VodPlayer' });

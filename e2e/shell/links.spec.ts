@@ -74,7 +74,7 @@ test('links that arrive while the app runs open a screen or a web page', async (
   await app.openLink('other://articledetail?id=5');
   await app.openLink('https://example.com/articledetail?id=5&from=vazirod://');
   await app.letTimePass();
-  expect(await app.routeName()).toBe('webview');
+  await expectRoute(app, webPage('ArticleDetail'));
 });
 
 test('an open question closes when a link opens another screen', async ({ app, page }) => {
