@@ -1,11 +1,12 @@
 import { expect, test } from '../helpers/app';
-import { centreOf, drag, slide } from '../helpers/touch';
+import { centreOf, drag, pressTogether, slide } from '../helpers/touch';
 
 test('quick taps count as one, the Enter key presses, and a button may keep the keyboard', async ({ app, page }) => {
   await app.open('kit', { section: 'Pressables' });
   const example = page.getByRole('region', { name: 'PressView' });
   const answer = example.getByRole('status');
   await app.stopClock();
+  // Each tap comes within the 100 ms of debounce after the last one.
   for (let tap = 0; tap < 3; tap++) {
     await example.getByRole('button', { name: 'bounce' }).dispatchEvent('click');
     await page.clock.runFor(60);
@@ -89,10 +90,7 @@ test('a chosen tab comes to the middle, and a double tap refreshes it', async ({
   await tab.click();
   await app.letTimePass();
   await expect(example.getByRole('status')).toBeHidden();
-  await tab.evaluate((element: HTMLElement) => {
-    element.click();
-    element.click();
-  });
+  await pressTogether(tab, tab);
   await expect(example.getByRole('status')).toHaveText('refresh 科技');
 });
 

@@ -38,32 +38,35 @@ test('a row that was changed in place is drawn again with new extraData', async 
 test('a jump into a long list finds rows, which follow the scrolling back exactly', async ({ page }) => {
   await page.getByRole('tab', { name: 'FlatList', exact: true }).tap();
   await page.getByText('第 3 行').hover();
-  await page.evaluate(() => {
-    const places = new Set<number>();
+  // The positions of one of the rows in view after the jump.
+  const places = await page.evaluateHandle(() => {
+    const tops = new Set<number>();
     requestAnimationFrame(function look() {
       const rows = [...document.querySelectorAll('[data-testid=list-spacer] ~ div')];
-      // One of the rows in view after the jump.
       const row = rows.find((one) => one.textContent.startsWith('第 1001 行'));
-      if (row) {
-        places.add(row.getBoundingClientRect().top);
-        document.body.dataset.moved = `${Math.max(...places) - Math.min(...places)}`;
-      }
+      if (row) tops.add(row.getBoundingClientRect().top);
       requestAnimationFrame(look);
     });
+    return tops;
   });
   await page.mouse.wheel(0, 100_000);
   const rows = page.getByText(/^第 \d{3,} 行/);
   await expect(rows.nth(30)).toBeAttached();
   // Rows above the visible ones render late, with other heights than estimated. The visible rows must not move.
-  expect(await page.evaluate(() => Number(document.body.dataset.moved))).toBeLessThan(2);
+  const tops = await places.evaluate((all) => [...all]);
+  expect(tops).not.toEqual([]);
+  expect(Math.max(...tops) - Math.min(...tops)).toBeLessThan(2);
 
-  for (let step = 0; step < 15; step += 1) {
+  // Each turn of the wheel renders rows above, and replaces their estimated heights.
+  const turn = 300;
+  for (let turns = 0; turns < 15; turns += 1) {
+    // A row that is in view before and after the turn.
     const row = page.getByText(
       await rows.evaluateAll((all) => all.find((one) => one.getBoundingClientRect().top > 200)!.textContent),
     );
     const top = async () => (await row.boundingBox())!.y;
     const before = await top();
-    await page.mouse.wheel(0, -300);
-    await expect.poll(async () => Math.abs((await top()) - before - 300)).toBeLessThan(2);
+    await page.mouse.wheel(0, -turn);
+    await expect.poll(async () => Math.abs((await top()) - before - turn)).toBeLessThan(2);
   }
 });

@@ -4,6 +4,7 @@ import { press } from '../helpers/touch';
 
 const PRODUCT = 'GET /c/items/self/one/:id';
 
+/** A SKU that costs as many dollars as its ID. */
 const sku = (id: number, size: number, pack: number, stock: number) => ({
   id,
   attrText: `1_尺寸:${size},2_裝數:${pack}`,
@@ -33,7 +34,7 @@ test('the SKU sheet needs a full choice in stock; a reload keeps only the quanti
   await expect(radio(page, '裝數', '1')).toBeDisabled();
   await radio(page, '裝數', '1').tap({ force: true });
   await press(page, '確 定');
-  await expect(page.getByText('請選擇 裝數')).toHaveCount(2);
+  await expect(page.getByText('請選擇 裝數'), 'in the sheet and as a toast').toHaveCount(2);
 
   await radio(page, '裝數', '2').tap();
   await expect(sheet).toContainText('HK$12已選:"1""2"');
@@ -64,6 +65,7 @@ for (const [form, product, warning] of [
     sandbox.answer(PRODUCT, product);
     await app.open('kit', { section: 'Mall' });
     await press(page, form);
+    // Waits until the product has loaded.
     await expect(page.getByRole('dialog')).toContainText(/HK\$1/);
     await press(page, '確 定');
     await expect(page.getByText(warning).last()).toBeVisible();

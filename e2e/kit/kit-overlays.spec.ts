@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { press } from '../helpers/touch';
 
 test.beforeEach(({ app }) => app.open('kit', { section: 'Overlays' }));
 
@@ -11,6 +12,7 @@ test('a loading overlay ends by itself and never ends a later one', async ({ pag
   await expect(page.getByText('請稍後...')).toBeHidden();
 
   await page.getByRole('button', { name: 'showLoading, then showLongLoading' }).click();
+  // By then, the five seconds of the first overlay are over.
   await page.clock.runFor(6000);
   await expect(page.getByText('上傳圖片中')).toBeVisible();
   await page.clock.runFor(3000);
@@ -40,8 +42,7 @@ test('a message stays above a loading cover and a dialog, and covers no button',
 test('a long message can be read to its end, unless the next attempt begins', async ({ app, page }) => {
   await app.stopClock();
   const message = page.getByText(/^用戶名或密碼不正確/);
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  await press('showError');
+  await press(page, 'showError');
   await page.clock.runFor(3000);
   // A message counts as visible while it fades out, and Playwright's clock does not control that animation.
   await page.getByRole('alert').evaluate((alert) => Promise.all(alert.getAnimations().map(({ finished }) => finished)));
@@ -49,9 +50,9 @@ test('a long message can be read to its end, unless the next attempt begins', as
   await page.clock.runFor(700);
   await expect(message).toBeHidden();
 
-  await press('showError');
+  await press(page, 'showError');
   await page.clock.runFor(2500);
-  await press('showLoading');
+  await press(page, 'showLoading');
   await page.clock.runFor(500);
   await expect(message).toBeHidden();
 });
@@ -70,17 +71,17 @@ test('an alert runs only the chosen action', async ({ page }) => {
   await expect(example.getByRole('status')).toHaveText('確認');
 });
 
-test('the back key and Escape close what may be closed and leave the screen alone', async ({ app, page }) => {
+test('the back key, Escape and a press outside close only dialogs that may be closed', async ({ app, page }) => {
   await page.clock.install();
   const dialog = page.getByRole('dialog');
-  for (const back of [() => app.pressBack(), () => page.keyboard.press('Escape'), () => page.mouse.click(10, 10)]) {
+  for (const dismiss of [() => app.pressBack(), () => page.keyboard.press('Escape'), () => page.mouse.click(10, 10)]) {
     await page.getByRole('button', { name: 'one action' }).click();
     await expect(dialog).toBeFocused();
-    await back();
+    await dismiss();
     await expect(dialog).toBeHidden();
     await page.getByRole('button', { name: 'not cancelable' }).click();
     await expect(dialog).toBeFocused();
-    await back();
+    await dismiss();
     await app.letTimePass();
     await dialog.getByRole('button', { name: '確認' }).click();
     await expect(dialog).toBeHidden();

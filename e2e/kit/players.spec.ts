@@ -1,17 +1,19 @@
 import type { Locator, Page } from '@playwright/test';
+import type { PlayerName } from '#/pages/kit/players/PlayerScreen';
 import { type App, expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
 import { expectMoving, expectStill, keepBars, playingTime, playingVideo, videos } from '../helpers/video';
 
-type Player = 'VodPlayer' | 'ShortVideoPlayer' | 'TXViewSuper';
+/** The size of the picture in an upright window. */
+const PICTURE = { width: 390, height: 219 };
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const picture = (page: Page) => button(page, '視頻畫面');
 const log = (page: Page) => page.getByRole('log');
 const video = async (page: Page) => (await videos(page))[0];
 
-async function watch(app: App, page: Page, player: Player) {
+async function watch(app: App, page: Page, player: PlayerName) {
   await keepBars(page);
   await app.open('kitPlayer', { player });
   await expectMoving(page);
@@ -76,11 +78,13 @@ test.describe('the full player', () => {
 
   test('a finger seeks sideways and sets light and sound by the length of its drag', async ({ app, page }) => {
     await watch(app, page, 'VodPlayer');
+    // What starts a drag is not measured: its first step of 16 px, or two of 10 px. So 160 px count as 144, and 100 as 80.
     await drag(page, [300, 40], [300, 200]);
-    await expect.poll(async () => (await video(page))?.volume).toBeCloseTo(0.34, 1);
+    await expect.poll(async () => (await video(page))?.volume).toBeCloseTo(1 - 144 / PICTURE.height, 1);
     await drag(page, [300, 170], [300, 70]);
-    await expect.poll(async () => (await video(page))?.volume).toBeCloseTo(0.71, 1);
+    await expect.poll(async () => (await video(page))?.volume).toBeCloseTo(1 - (144 - 80) / PICTURE.height, 1);
     await drag(page, [80, 40], [80, 200]);
+    // Even the lowest brightness leaves a quarter of the light.
     await expect(page.locator('video')).toHaveCSS('filter', /brightness\(0\.5/);
 
     await app.setActive(false);
@@ -89,8 +93,9 @@ test.describe('the full player', () => {
     await expectStill(page);
     const { time } = (await video(page))!;
     await drag(page, [100, 100], [260, 100]);
-    // The width of the window is the film's 60 seconds; the first step of a drag is not measured.
-    await expect.poll(async () => Math.abs((await lastSeek(page)) - time - 22)).toBeLessThan(1.5);
+    // The width of the picture is the film's 60 seconds.
+    const target = time + 60 * (144 / PICTURE.width);
+    await expect.poll(async () => Math.abs((await lastSeek(page)) - target)).toBeLessThan(1.5);
   });
 
   test('a drag that ends beside the picture seeks nowhere', async ({ app, page }) => {
@@ -112,12 +117,13 @@ test.describe('the full player', () => {
     const { x, y, width, height } = (await page.getByRole('slider').boundingBox())!;
     await drag(page, [x + width / 2, y + 10], [x + width / 2, y + height / 4]);
     await expect(log(page)).toHaveText('seek 15');
-    await drag(page, [320, 650], [103, 650]);
-    await expect.poll(async () => (await video(page))?.volume).toBeCloseTo(0.5, 1);
+    await drag(page, [320, 650], [120, 650]);
+    // 180 of the 200 px count, and the picture is now as high as the window is wide.
+    await expect.poll(async () => (await video(page))?.volume).toBeCloseTo(1 - 180 / 390, 1);
 
     await press(page, '投屏');
     await expect(log(page)).toContainText('cast true');
-    await expect.poll(async () => (await picture(page).boundingBox())?.height).toBeCloseTo(219, -1);
+    await expect.poll(async () => (await picture(page).boundingBox())?.height).toBeCloseTo(PICTURE.height, -1);
   });
 
   test('changes quality where it was, and keeps speed and settings', async ({ app, page }) => {
@@ -255,6 +261,7 @@ test.describe('the short-video player', () => {
     await expect(page.getByTestId('heart')).toHaveCount(0);
     await expect(log(page)).toHaveText('like, like');
 
+    // A drag does not pause.
     await drag(page, [100, 400], [100, 200]);
     await picture(page).tap();
     await expect(log(page)).toHaveText('like, like, play false');
@@ -264,6 +271,7 @@ test.describe('the short-video player', () => {
 
   test('tries a failed video again, but only in front and online', async ({ app, page }) => {
     let tries = 0;
+    // The second video, which is preloaded.
     await page.route('**/micro.mp4', (route) => {
       tries += 1;
       return route.fulfill({ status: 404 });
@@ -351,36 +359,21 @@ test('the live player stops and starts, rejoins a broken stream and tells a repl
 });
 
 test('the bare view waits without autoPlay, loads little ahead and can be controlled', async ({ app, page }) => {
-  const look = () =>
-    page.locator('video').evaluateAll(([shown]: HTMLVideoElement[]) => {
-      if (!shown?.parentElement) return { isFreed: true };
-      const { a, b } = new DOMMatrix(getComputedStyle(shown.parentElement).transform);
-      return {
-        isPlaying: !shown.paused,
-        // The example starts its video at second 30.
-        isAfterStart: shown.currentTime >= 30,
-        lines: shown.videoHeight,
-        isMuted: shown.muted,
-        // The direction of the picture's right side; `|| 0` turns -0 into 0.
-        rightGoes: [Math.round(a) || 0, Math.round(b) || 0],
-        isUpright: shown.offsetHeight > shown.offsetWidth,
-      };
-    });
+  // The example starts its video at second 30.
+  const look = async () => (await videos(page)).map((shown) => ({ ...shown, isAfterStart: shown.time >= 30 }));
   await app.open('kitPlayer', { player: 'TencentVodPlayerView' });
   await expect(log(page)).toHaveText('prepared');
-  await expect.poll(look).toMatchObject({ isPlaying: false, isAfterStart: true, lines: 480 });
+  await expect.poll(look).toMatchObject([{ isPlaying: false, isAfterStart: true, lines: 480 }]);
 
-  const steps = [
-    ['mirror', { rightGoes: [-1, 0], isUpright: false }],
-    ['rotation', { rightGoes: [0, 1], isUpright: true }],
-    ['mute', { isMuted: true }],
-    ['destroy', { isFreed: true }],
-    ['createVideoWidget', { isPlaying: false, isAfterStart: true, lines: 480 }],
-    ['resume', { isPlaying: true, isAfterStart: true }],
-    ['restart', { isPlaying: true, isAfterStart: false }],
-    ['bitrateIndex', { isPlaying: true, lines: 1080 }],
-    ['reload', { isPlaying: true, isAfterStart: false, lines: 1080 }],
-  ] as const;
+  const steps: [string, object[]][] = [
+    ['mute', [{ isMuted: true }]],
+    ['destroy', []],
+    ['createVideoWidget', [{ isPlaying: false, isAfterStart: true, lines: 480 }]],
+    ['resume', [{ isPlaying: true, isAfterStart: true }]],
+    ['restart', [{ isPlaying: true, isAfterStart: false }]],
+    ['bitrateIndex', [{ isPlaying: true, lines: 1080 }]],
+    ['reload', [{ isPlaying: true, isAfterStart: false, lines: 1080 }]],
+  ];
   for (const [name, seen] of steps) {
     await press(page, name);
     await expect.poll(look, name).toMatchObject(seen);
@@ -389,6 +382,18 @@ test('the bare view waits without autoPlay, loads little ahead and can be contro
   const ahead = ({ buffered, currentTime }: HTMLVideoElement) => buffered.end(0) - currentTime;
   await expectMoving(page);
   expect(await page.locator('video').evaluate(ahead)).toBeLessThan(15);
+});
+
+test('the bare view mirrors its picture and turns it on its side', async ({ app, page }) => {
+  await app.open('kitPlayer', { player: 'TencentVodPlayerView' });
+  const shown = page.locator('video');
+  const isUpright = () => shown.evaluate(({ offsetHeight, offsetWidth }: HTMLElement) => offsetHeight > offsetWidth);
+  await press(page, 'mirror');
+  await expect(shown.locator('..')).toHaveCSS('transform', 'matrix(-1, 0, 0, 1, 0, 0)');
+  expect(await isUpright()).toBe(false);
+  await press(page, 'rotation');
+  await expect(shown.locator('..')).toHaveCSS('transform', 'matrix(0, 1, 1, 0, 0, 0)');
+  await expect.poll(isUpright).toBe(true);
 });
 
 test('a restart before the video has loaded overrules its start time', async ({ app, page }) => {

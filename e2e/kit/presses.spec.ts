@@ -1,5 +1,5 @@
 import { expect, test } from '../helpers/app';
-import { centreOf, pressTogether, tapAt } from '../helpers/touch';
+import { centreOf, press, pressTogether, tapAt } from '../helpers/touch';
 
 for (const pointer of ['mouse', 'finger'] as const) {
   test(`with a ${pointer}, a button that pays takes no press in its first moments`, async ({ app, page }) => {
@@ -13,7 +13,7 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await app.open('kit', { section: 'Tabs' });
     await expect(button).toBeHidden();
 
-    // Taps the opened screen, then goes back.
+    // Quick taps begin on the other screen, and end within the button's first 500 ms.
     await tapAt(page, [195, 400], pointer);
     await app.pressBack();
     await expect(button).toBeVisible();
@@ -30,25 +30,30 @@ for (const pointer of ['mouse', 'finger'] as const) {
   });
 }
 
-test('a choice counts for the button pressed with it', async ({ app, page, sandbox }) => {
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
+test('a share that is deselected together with the press that deletes is kept', async ({ app, page, sandbox }) => {
+  await page.clock.install();
   await app.signIn();
   await app.open('cloudShare');
-  await button('編輯').click();
+  await press(page, '編輯');
   const share = page.getByRole('checkbox').first();
+  const remove = page.getByRole('button', { name: '取消分享', exact: true });
   await share.click();
-  // The first press deselects the only share, so the second one must delete nothing: the last line checks that.
-  await pressTogether(share, button('取消分享'));
-  await expect(button('取消分享')).toBeHidden();
+  await pressTogether(share, remove);
+  await expect(remove).toBeHidden();
   await expect(share).not.toBeChecked();
+  await app.letTimePass();
+  expect(sandbox.requests('/UserHandler/DeleteMyNetworkDiskShare')).toEqual([]);
+});
 
+test('a price that is chosen together with the press that pays is the one paid', async ({ app, page, sandbox }) => {
+  await app.signIn();
   await app.open('purchaseHoney');
+  const pay = page.getByRole('button', { name: '立即支付', exact: true });
   await page.getByRole('radio', { name: '余額支付' }).click();
-  await expect(button('立即支付')).toBeEnabled();
-  await pressTogether(page.getByRole('radio', { name: '68元' }), button('立即支付'));
+  await expect(pay).toBeEnabled();
+  await pressTogether(page.getByRole('radio', { name: '68元' }), pay);
   await expect(page.getByText('充值成功')).toBeVisible();
   expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toMatchObject({ HoneyRechargeConfigID: 3 });
-  expect(sandbox.requests('/UserHandler/DeleteMyNetworkDiskShare')).toEqual([]);
 });
 
 test('a press still counts when the tab of its page is left right after it', async ({ app, page }) => {

@@ -26,9 +26,9 @@ test.describe('a room', () => {
     room.Content = '';
     sandbox.world.users[0]!.following = [];
     await app.start();
-    await app.open('LiveDetail', { ID: '2' });
+    await app.open('LiveDetail', { ID: String(room.ID) });
     await expectMoving(page);
-    expect(sandbox.requests('/LiveHandler/GetLiveByID')[0]?.body).toEqual({ ID: 2, Aes: 1 });
+    expect(sandbox.requests('/LiveHandler/GetLiveByID')[0]?.body).toEqual({ ID: room.ID, Aes: 1 });
 
     await press(page, '+ 關註');
     await expect(page.getByRole('button', { name: '已關註' })).toBeVisible();
@@ -45,7 +45,9 @@ test.describe('a room', () => {
     await tab(page, '聊天室').click();
     await press(page, '分享');
     await press(page, '微信');
-    await expect(page.frameLocator('iframe[title="wechat/share"]').getByText('/activeLive/2?dv=')).toBeVisible();
+    await expect(
+      page.frameLocator('iframe[title="wechat/share"]').getByText(`/activeLive/${room.ID}?dv=`),
+    ).toBeVisible();
   });
 
   test('shows each line once and in order, even if the history arrives late', async ({ app, page, sandbox }) => {
@@ -106,13 +108,13 @@ test.describe('a room', () => {
     await press(page, '跟大家聊聊唄');
     await field(page).fill(' 大家好');
     const broker = await page.evaluateHandle(async () => (await workbench.services()).broker);
-    await broker.evaluate((connection) => void connection.getClient()?.end(true));
+    await broker.evaluate((mqtt) => void mqtt.getClient()?.end(true));
     await expect.poll(() => members(sandbox, 'live_1')).toBe(0);
-    await page.waitForFunction((connection) => !connection.getClient()?.connected, broker);
+    await page.waitForFunction((mqtt) => !mqtt.getClient()?.connected, broker);
     await press(page, '發佈');
     await expect(page.getByText('連接異常，請退出重試')).toBeVisible();
 
-    await broker.evaluate((connection) => connection.init());
+    await broker.evaluate((mqtt) => mqtt.init());
     await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
     await press(page, '發佈');
     const { ID, NickName } = sandbox.world.users[0]!.info;
@@ -129,7 +131,8 @@ test.describe('a room', () => {
     await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
     await press(page, '跟大家聊聊唄');
     await field(page).fill('大家好');
-    const connection = await page.evaluateHandle(async () => {
+    // Loses what the app publishes, until `repair` is called.
+    const lostSending = await page.evaluateHandle(async () => {
       const client = (await workbench.services()).broker.getClient()!;
       const { publish } = client;
       Object.assign(client, { publish: () => client });
@@ -140,7 +143,7 @@ test.describe('a room', () => {
     await press(page, '跟大家聊聊唄');
     await expect(field(page)).toHaveValue('');
     await field(page).fill('還在嗎');
-    await connection.evaluate(({ repair }) => repair());
+    await lostSending.evaluate(({ repair }) => repair());
     await press(page, '發佈');
     await expect(lines(page)).toHaveText([/還在嗎$/]);
 

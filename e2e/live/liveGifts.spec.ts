@@ -109,11 +109,12 @@ test('a second press that is handled just after the payment sends nothing', asyn
 
   await app.stopClock();
   await press(page, '贈送');
-  // The press is now pending until the next frame.
+  // After 100 ms of debounce the press waits for the next frame, which the stopped clock holds back.
   await page.clock.runFor(100);
   release();
   const coinsLeft = () => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance.TotalHoney);
-  await expect.poll(coinsLeft).toBe(66_900);
+  // In hundredths: 674 coins less 5 for the bear.
+  await expect.poll(coinsLeft).toBe((674 - 5) * 100);
   await page.clock.resume();
   await expect(panel(page)).toBeHidden();
 

@@ -8,6 +8,7 @@ import { liveOf, LIVES } from '../helpers/liveRoom';
 import { press, pressTogether } from '../helpers/touch';
 import { expectMoving, expectStill } from '../helpers/video';
 
+/** A live's card, whose texts stand beside the button with its title. */
 const card = (page: Page, theme: string) => page.getByRole('button', { name: theme }).locator('..');
 
 const tab = (page: Page, list: string, name: string) =>
@@ -44,7 +45,12 @@ test.describe('in the news tab', () => {
     await expect(page.getByRole('tab', { name: '電商' })).toBeHidden();
     await choose(page, '直播', '推薦');
     await expect(page.getByRole('tab', { name: '電商' })).toHaveAttribute('aria-selected', 'true');
+  });
 
+  test('a card in the square opens its room, and its anchor a page', async ({ app, page }) => {
+    await app.signIn();
+    await openSquare(page);
+    await choose(page, '直播分類', '電商');
     await press(page, '蘇菲做手工');
     await expect
       .poll(() => app.route())
@@ -52,14 +58,20 @@ test.describe('in the news tab', () => {
     await app.pressBack();
     await card(page, '家居好物專場').click();
     await expect.poll(() => app.route()).toMatchObject({ name: 'livePlayer', params: { id: LIVES.shop } });
+  });
 
-    await app.pressBack();
+  test('a tab and a category pressed together both count; the mall leads to shop lives', async ({ app, page }) => {
+    await app.signIn();
+    await openSquare(page);
+    await choose(page, '直播分類', '電商');
+    await expect(card(page, '家居好物專場')).toBeVisible();
     await pressTogether(tab(page, '直播', '熱門'), tab(page, '直播分類', '音樂'));
     await expect(tab(page, '直播', '熱門')).toHaveAttribute('aria-selected', 'true');
     await expect(tab(page, '直播分類', '音樂')).toHaveAttribute('aria-selected', 'true');
     await expect(card(page, '家居好物專場')).toBeHidden();
     await choose(page, '直播', '關註');
     await expect(tab(page, '直播分類', '音樂')).toBeHidden();
+
     await page.getByRole('tab', { name: 'MALL' }).click();
     await page.getByText('更多直播').click();
     await expect(card(page, '曉彤的旅行背囊清單')).toBeInViewport();

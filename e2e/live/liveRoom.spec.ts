@@ -1,9 +1,10 @@
-import { devices } from '@playwright/test';
+import type { WebSocketRoute } from '@playwright/test';
 import { CLOSED } from '../../sandbox/live/lives';
 import { STATUS } from '../../sandbox/live/samples';
 import type { Sandbox } from '../../sandbox/server';
 import { signInElsewhere } from '../helpers/account';
-import { App, expect, test } from '../helpers/app';
+import { expect, test } from '../helpers/app';
+import { joinAs } from '../helpers/chats';
 import { gate } from '../helpers/gate';
 import { CHAT_PROMPT, danmu, enterRoom, liveOf, LIVES, say } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
@@ -20,11 +21,8 @@ function writeLines(sandbox: Sandbox, first: number, last = first) {
 test.beforeEach(({ app }) => app.signIn());
 
 test('the anchor and a viewer chat, and nobody sees a refused line', async ({ app, page, sandbox, browser }) => {
-  const anchorPage = await browser.newPage({ viewport: devices['iPhone 13'].viewport });
-  const anchor = new App(anchorPage, sandbox);
-  await anchor.start();
-  await anchor.signIn(sandbox.world.users[10]);
-  await enterRoom(anchor, anchorPage, 'gift');
+  const { app: anchorApp, page: anchorPage } = await joinAs(browser, sandbox, sandbox.world.users[10]!);
+  await enterRoom(anchorApp, anchorPage, 'gift');
   await enterRoom(app, page, 'gift');
   await expect(anchorPage.getByRole('button', { name: /關註$/ })).toBeHidden();
 
@@ -135,7 +133,7 @@ test.describe('in a small window', () => {
 test('each banner stays for two seconds; several quick likes are one message', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await enterRoom(app, page, 'gift');
-  const likes: string[] = [];
+  const likes: number[] = [];
   [...sandbox.world.guests][0]!.socket.on('giveLikeNum', ({ num }) => likes.push(num));
   await app.stopClock();
   // The room renders at most every 200 ms, so the next change would have to wait.
@@ -191,26 +189,22 @@ test('a lost connection keeps the typed text, and comes back with what was misse
   await expect(field).toBeHidden();
 });
 
-test('a lost line returns to the field, and leaves it if it arrives after all', async ({ app, page, sandbox }) => {
+test('a lost line returns to the field, and leaves it if it arrives after all', async ({ app, page }) => {
   const field = page.getByPlaceholder(CHAT_PROMPT);
-  let holdsSent = false;
-  let dropsReceived = false;
-  const held: (() => void)[] = [];
-  await page.routeWebSocket(/\/im\//, (socket) => {
-    const server = socket.connectToServer();
-    socket.onMessage((packet) => {
-      if (holdsSent) held.push(() => server.send(packet));
-      else server.send(packet);
-    });
-    server.onMessage((packet) => {
-      if (!dropsReceived) socket.send(packet);
-    });
+  let socket!: WebSocketRoute;
+  let server!: WebSocketRoute;
+  await page.routeWebSocket(/\/im\//, (opened) => {
+    socket = opened;
+    server = opened.connectToServer();
   });
   await page.clock.install();
   await enterRoom(app, page, 'shop');
   await say(page, '六六六');
   await expect(danmu(page).getByText('六六六')).toHaveCount(1);
-  holdsSent = true;
+
+  // The same text again, which the line above must not confirm.
+  const held: (string | Buffer)[] = [];
+  socket.onMessage((packet) => void held.push(packet));
   await say(page, '六六六');
   await expect(field).toBeHidden();
   await page.clock.runFor(10_000);
@@ -219,23 +213,29 @@ test('a lost line returns to the field, and leaves it if it arrives after all', 
   await expect(field).toHaveValue('六六六');
   await field.press('Enter');
   await page.clock.runFor(10_000);
-  holdsSent = false;
-  held.forEach((send) => send());
+  // Both attempts arrive.
+  for (const packet of held) server.send(packet);
   await expect(danmu(page).getByText('六六六')).toHaveCount(3);
-
-  // A line that appears only in the history after a reconnection counts as sent, too.
-  dropsReceived = true;
   await press(page, CHAT_PROMPT);
   await expect(field).toHaveValue('');
-  await field.fill('聽得到嗎');
-  await field.press('Enter');
+});
+
+test('a line counts as sent if only the history shows it after a reconnection', async ({ app, page, sandbox }) => {
+  let server!: WebSocketRoute;
+  await page.routeWebSocket(/\/im\//, (socket) => {
+    server = socket.connectToServer();
+  });
+  await page.clock.install();
+  await enterRoom(app, page, 'shop');
+  // Nothing more arrives through this connection.
+  server.onMessage(() => {});
+  await say(page, '聽得到嗎');
   await expect.poll(() => liveOf(sandbox, LIVES.shop).history[0]?.message).toBe('聽得到嗎');
-  dropsReceived = false;
   sandbox.hangUp();
   await expect(danmu(page)).toContainText('聽得到嗎');
   await app.letTimePass(10_000);
   await press(page, CHAT_PROMPT);
-  await expect(field).toHaveValue('');
+  await expect(page.getByPlaceholder(CHAT_PROMPT)).toHaveValue('');
 });
 
 test('a room reconnects with the current shop login', async ({ app, page, sandbox }) => {
@@ -333,13 +333,15 @@ test('a replay repeats its recordings, and continues after a visit to the anchor
   const replay = liveOf(sandbox, LIVES.shopReplay);
   replay.popularValue = 10_000;
   await app.open('livePlayerRecord', { id: LIVES.shopReplay });
-  for (const part of [3004, 3005, 3006, 3004]) {
+  // The recordings are numbered from the live's own ID.
+  const first = LIVES.shopReplay;
+  for (const part of [first, first + 1, first + 2, first]) {
     await expect
       .poll(() => videos(page))
       .toMatchObject([{ address: expect.stringContaining(`v=${part}`), isPrepared: true }]);
     await page.locator('video').evaluate((video: HTMLVideoElement) => (video.currentTime = video.duration - 1));
   }
-  await expect.poll(() => videos(page)).toMatchObject([{ address: expect.stringContaining('v=3005') }]);
+  await expect.poll(() => videos(page)).toMatchObject([{ address: expect.stringContaining(`v=${first + 1}`) }]);
   await expect(page.getByRole('button', { name: '點贊' })).toBeDisabled();
   await page.getByRole('button', { name: /10000人/ }).click();
   await expect(page.getByRole('dialog', { name: '主播名片' })).toContainText('1.0萬直播熱度');
@@ -353,7 +355,7 @@ test('a replay repeats its recordings, and continues after a visit to the anchor
   replay.popularValue = 20_000;
   await app.pressBack();
   await expect(page.getByRole('button', { name: /20000人/ })).toBeVisible();
-  expect((await videos(page))[0]?.address, 'not the first recording again').not.toContain('v=3004');
+  expect((await videos(page))[0]?.address, 'not the first recording again').not.toContain(`v=${first}`);
 });
 
 test("a replay of one's own has no buttons for products, sharing or following", async ({ app, page }) => {
