@@ -46,13 +46,14 @@ export async function windToEnd(page: Page) {
   await expect.poll(wind).toBe(true);
 }
 
-/** Slows all videos down, except in their last second, so that none ends before `windToEnd` is called. */
+/** Slows down the videos that start from now on, so that none ends before `windToEnd` is called. */
 export const slowVideos = (page: Page) =>
   page.evaluate(() =>
     document.addEventListener(
       'playing',
       ({ target }) => {
         const video = target as HTMLVideoElement;
+        // `windToEnd` may trigger this event, too, and must not be slowed down.
         video.playbackRate = video.duration - video.currentTime < 1 ? 1 : 0.07;
       },
       true,

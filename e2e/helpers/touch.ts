@@ -2,6 +2,9 @@ import type { ElementHandle, Locator, Page } from '@playwright/test';
 
 type Point = [x: number, y: number];
 
+/** The time of a frame, in ms. */
+const FRAME = 16;
+
 /**
  * Drags a finger from one point to another; `beforeMoving` runs between touching and moving. With up to three steps it
  * is a quick flick, of which a test can do only one: Chromium delays the last step until the next touch, which would then
@@ -17,6 +20,7 @@ export async function drag(
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) });
+  // Most are awaited only at the end, since Chromium may confirm a touch only after the next one.
   const sent = [touch('touchStart', from)];
   if (beforeMoving) await sent[0]!.then(beforeMoving);
   for (let step = 1; step <= steps; step += 1) {
@@ -24,7 +28,7 @@ export async function drag(
     sent.push(touch('touchMove', [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share]));
     // The app measures a drag from the step at which it recognises it, so the first two have to arrive one by one.
     if (!isFlick && step <= 2) await sent.at(-1);
-    await page.waitForTimeout(16);
+    await page.waitForTimeout(FRAME);
   }
   await Promise.all([...sent, touch('touchEnd')]);
   await session.detach();

@@ -31,7 +31,7 @@ const product = (id: number, more?: object) => ({
 /** The `openType` of a flash sale. */
 const SELLING = 2;
 const UPCOMING = 3;
-/** A slot of the flash sale or a day of the group buy, some days from now. */
+/** A slot of the flash sale or a day of the group buy, some days from now; `autoShow: 1` selects it by default. */
 const slot = (days: number, Sitem: object[], more?: { openType?: number; autoShow?: number }) => ({
   startAt: new Date(Date.now() + days * DAY).toISOString(),
   Sitem,
@@ -81,6 +81,7 @@ test('the badge, the welcome and the earnings follow the login', async ({ app, p
   await app.signIn();
   await expect(page.getByRole('button', { name: '購物車' })).toHaveText('2');
   await expect(link(page, '新人活動')).toBeHidden();
+  // Shop owners see fewer buyers, to make room for their earnings.
   await expect(buyers).toHaveCount(4);
   await expect(page.getByText(/^店长推广预估可赚HK\$\d+\.\d\d$/)).toHaveCount(2);
 });
@@ -133,6 +134,7 @@ test('the flash sale shows the state of slots and products; a pull keeps the slo
   const sale = region(page, '限時秒殺');
   const cards = sale.getByRole('article');
   await expect(sale.getByRole('tab')).toHaveText([/昨日精選/, /搶購中/, /即將開搶/]);
+  // The shop adds 50 points to shares of up to one half: 30 of 40 stay 75%, and 0 of 9 become 50%.
   await expect(cards).toHaveText([
     '貨品1號已售75%限量40件HK$19.99立即搶',
     '貨品2號已售100%40件已抢完HK$19.99已搶完',
@@ -222,6 +224,7 @@ test('the group buy opens the day that is tapped; tomorrow cannot be bought yet'
   await expect(page.getByText('預告商品 即將開團')).toBeVisible();
   await tabs.first().click();
   await expect(cards).toHaveText('貨品1號關註人數 1.2萬HK$19.99已搶10件立即購買');
+  // A quarter is sold, and the shop adds 50 points.
   await expect(cards.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '75');
   // The tab stays selected when its slot starts at another time than before.
   sandbox.answer(ACTIVITIES, { activityGroupBuy: [slot(-1, [product(3)]), slot(0, [])] });

@@ -34,6 +34,7 @@ const value = (page: Page, name: string) => page.getByRole('radio', { name, exac
 
 test('the price and the available values follow the choice; it goes into the cart', async ({ app, page, sandbox }) => {
   stockShirts(sandbox);
+  sandbox.world.users[0]!.cart = {};
   await app.signIn();
   await app.open('productDetailSelf', { itemId: String(SHIRT) });
   await press(page, '加購物車');
@@ -47,7 +48,7 @@ test('the price and the available values follow the choice; it goes into the car
   await expect(sheet(page)).toContainText('HK$119.5已選:"海藍""S"');
   await press(page, '增加數量');
   await sheet(page).getByRole('button', { name: '加購物車' }).click();
-  await expect(page.getByRole('button', { name: '購物車，5件' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '購物車，2件' })).toBeVisible();
   await expect(sheet(page)).toBeHidden();
 
   // Only two pieces are in stock.
@@ -55,10 +56,10 @@ test('the price and the available values follow the choice; it goes into the car
   await expect(value(page, '海藍')).toBeChecked();
   await sheet(page).getByRole('button', { name: '加購物車' }).click();
   await expect(page.getByText('庫存不足')).toBeVisible();
-  await expect(page.getByRole('button', { name: '購物車，5件' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '購物車，2件' })).toBeVisible();
   expect(bodiesOf(sandbox, UPDATE)).toEqual(Array(2).fill({ skuId: 3, num: 2 }));
 
-  await press(page, '購物車，5件');
+  await press(page, '購物車，2件');
   await expect(page.getByText('顏色:海藍')).toBeVisible();
   await expect(page.getByText('119.50').first()).toBeVisible();
   await page.getByText('顏色:海藍').click();
@@ -112,10 +113,12 @@ test('a product that loads anew while the buyer chooses leaves the choice alone'
 });
 
 test('an added product stays in the cart when an older answer arrives late', async ({ app, page, sandbox }) => {
+  // With a single SKU, the button adds the product without a sheet.
   stockShirts(sandbox).Skus!.length = 1;
   sandbox.world.users[0]!.cart = { [sandbox.world.products[4]!.Skus[0]!.id]: 1 };
   await app.signIn();
   const { open, opened } = gate();
+  // Answers with the cart as it was when requested.
   sandbox.answer(CART, ({ usual }) => usual().then((before) => opened.then(() => before)));
   await app.open('productDetailSelf', { itemId: String(SHIRT) });
   await press(page, '加購物車');
@@ -127,10 +130,9 @@ test('an added product stays in the cart when an older answer arrives late', asy
   await expect(page.getByText('尺碼:S,顏色:珊瑚紅')).toBeVisible();
 });
 
-test('a product with one SKU needs no sheet, and cannot be bought when sold out', async ({ app, page, sandbox }) => {
+test('a double press adds one piece, even if the new cart cannot be loaded', async ({ app, page, sandbox }) => {
   const product = sandbox.world.products.find(({ Skus }) => Skus.length === 1)!;
-  const sku = product.Skus[0]!;
-  sku.stock = 1;
+  await page.clock.install();
   await app.signIn();
   await app.open('productDetailSelf', { itemId: String(product.id) });
   await expect(page.getByRole('button', { name: '購物車，4件' })).toBeVisible();
@@ -143,6 +145,16 @@ test('a product with one SKU needs no sheet, and cannot be bought when sold out'
   await expect(add).toHaveAttribute('aria-busy', 'true');
   open();
   await expect(page.getByRole('button', { name: '購物車，5件' })).toBeVisible();
+  await app.letTimePass();
+  expect(bodiesOf(sandbox, UPDATE)).toEqual([{ skuId: product.Skus[0]!.id, num: 1 }]);
+});
+
+test('a product with one SKU needs no sheet, and cannot be bought when sold out', async ({ app, page, sandbox }) => {
+  const product = sandbox.world.products.find(({ Skus }) => Skus.length === 1)!;
+  const sku = product.Skus[0]!;
+  sku.stock = 1;
+  await app.signIn();
+  await app.open('productDetailSelf', { itemId: String(product.id) });
   await press(page, '立即購買');
   await expect
     .poll(() => app.route())
@@ -154,7 +166,7 @@ test('a product with one SKU needs no sheet, and cannot be bought when sold out'
   await expect(page.getByText('HK$88').first()).toBeVisible();
   await press(page, '立即購買');
   await expect(page.getByText('商品庫存不足')).toBeVisible();
-  expect(bodiesOf(sandbox, UPDATE)).toEqual([{ skuId: sku.id, num: 1 }]);
+  expect(sandbox.requests(UPDATE)).toEqual([]);
 });
 
 test('a visitor sees the product, and signs in for everything else', async ({ app, page }) => {

@@ -40,6 +40,7 @@ test('the last ten searches are remembered, newest first, until they are cleared
     await search(page, ` ${word} `);
     await returnFromResults(app, word);
   }
+  // Popular searches, unlike earlier ones, are not remembered.
   await press(page, '口紅');
   await returnFromResults(app, '口紅');
   await press(page, '杯 5');
@@ -64,6 +65,7 @@ test('a page that still loads for the old keyword does not show under the new on
   });
   await app.open('bijiaSearchResult', { search: '舊' });
   await expect(cards(page).first()).toContainText('貨品1號');
+  // The same keyword is not requested again.
   await press(page, '搜索');
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 3000);

@@ -8,6 +8,9 @@ import { isInChats, joinAs, openChatWith, write } from '../helpers/chats';
 import { gate, holdAnswers } from '../helpers/gate';
 import { press } from '../helpers/touch';
 
+const GROUP = 'group-1';
+const DISSOLVE = '/UserHandler/ChatDestroyGroup';
+
 test.beforeEach(async ({ app, sandbox }) => {
   sandbox.world.chatRooms = [];
   await app.signIn();
@@ -27,7 +30,7 @@ async function select(page: Page, user: User) {
 /** Adds a group of the first users, which belongs to the sample user. */
 function addGroup({ world }: Sandbox, size: number) {
   const members = world.users.slice(0, size).map(({ info }) => info.ChatUserID);
-  const group = { groupID: 'group-1', groupName: '週末行山', groupType: 'Work' };
+  const group = { groupID: GROUP, groupName: '週末行山', groupType: 'Work' };
   const room = { members, group, messages: [], views: new Map() };
   world.chatRooms.push(room);
   return room;
@@ -70,7 +73,7 @@ test('a new group is named after its members, and made only once', async ({ app,
 test('the owner renames a group, invites people and dissolves it', async ({ app, page, sandbox }) => {
   const [, member, , stranger] = sandbox.world.users as [User, User, User, User];
   addGroup(sandbox, 3);
-  await app.open('messageMultiUserChat', { groupID: 'group-1' });
+  await app.open('messageMultiUserChat', { groupID: GROUP });
   await press(page, '群組設置');
   await page.getByRole('button', { name: '群聊名稱' }).click();
   await page.getByPlaceholder('請輸入群聊名稱').fill('週末一起去離島爬山看日出');
@@ -92,7 +95,7 @@ test('the owner renames a group, invites people and dissolves it', async ({ app,
   await expect(page.getByText('群聊(4)')).toBeVisible();
 
   // The group is dissolved, but the answer is lost.
-  sandbox.answer('/UserHandler/ChatDestroyGroup', ({ usual }) => usual().then(() => ''), { status: 502 });
+  sandbox.answer(DISSOLVE, ({ usual }) => usual().then(() => ''), { status: 502 });
   await press(page, '解散群聊');
   await press(page, '確定');
   await expect(page.getByText('解散成功')).toBeVisible();
@@ -101,7 +104,7 @@ test('the owner renames a group, invites people and dissolves it', async ({ app,
   expect(await app.depth()).toBe(2);
   // The owner who dissolved the group gets no alert about it.
   await expect(page.getByText('該群聊已被群組解散')).toHaveCount(0);
-  expect(groupRoom(sandbox.world, 'group-1')).toBeUndefined();
+  expect(groupRoom(sandbox.world, GROUP)).toBeUndefined();
 });
 
 test('a group can be made from a chat once its partner follows the user', async ({ app, page, sandbox }) => {
@@ -146,6 +149,8 @@ test('a group made from a chat has its partner and all selected people', async (
     await expect(person(page, one)).not.toBeChecked();
   }
   await page.keyboard.press('Backspace');
+  await app.letTimePass();
+  await expect(person(page, partner)).toBeChecked();
   for (const one of [third, ...others]) await select(page, one);
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(6);
   await press(page, '完成');
@@ -180,7 +185,7 @@ test('all members of a large group can be found and removed', async ({ app, page
   // The search ignores blanks, in names as well as in the text.
   last.info.NickName = 'Ann Lee';
   addGroup(sandbox, 20);
-  await app.open('messageGroupChatSetting', { groupID: 'group-1' });
+  await app.open('messageGroupChatSetting', { groupID: GROUP });
   await press(page, third.info.NickName);
   await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: third.info.ID } });
   await app.pressBack();
@@ -195,37 +200,37 @@ test('all members of a large group can be found and removed', async ({ app, page
   await pressInVain(page, sandbox, { button: '完成', call: 'kickGroupMember', code: 10007, error: '操作權限不足' });
   await press(page, '完成');
   await expect(page.getByText('踢出成功')).toBeVisible();
-  expect(groupRoom(sandbox.world, 'group-1')?.members).toHaveLength(19);
+  expect(groupRoom(sandbox.world, GROUP)?.members).toHaveLength(19);
 });
 
 test('whoever would leave fewer than three members is asked to dissolve the group', async ({ app, page, sandbox }) => {
   const { world } = sandbox;
   const { members } = addGroup(sandbox, 5);
   const [spared, removed, leaver] = world.users.slice(2, 5) as [User, User, User];
-  await app.open('selectContactPerson', { isKick: true, groupID: 'group-1', isGoBack: true });
+  await app.open('selectContactPerson', { isKick: true, groupID: GROUP, isGoBack: true });
   for (const one of [spared, removed, leaver]) await select(page, one);
-  sandbox.answer('/UserHandler/ChatDestroyGroup', { Code: 1999 });
+  sandbox.answer(DISSOLVE, { Code: 1999 });
   await press(page, '完成');
   await expect(page.getByText('剩下群成員少於3人，確定解散該群嗎？')).toBeVisible();
   await press(page, '確定');
   await expect(page.getByText('解散失敗')).toBeVisible();
-  expect(groupRoom(world, 'group-1')?.members).toEqual(members);
+  expect(groupRoom(world, GROUP)?.members).toEqual(members);
 
   await person(page, spared).click();
-  groupCalls(world, leaver).quitGroup('group-1');
+  groupCalls(world, leaver).quitGroup(GROUP);
   await expect(people(page)).toHaveCount(4);
   await press(page, '完成');
   // Three are left, so nobody is asked whether to dissolve the group.
   await expect(page.getByText('踢出成功')).toBeVisible();
-  expect(groupRoom(world, 'group-1')?.members).toEqual(members.slice(0, 3));
+  expect(groupRoom(world, GROUP)?.members).toEqual(members.slice(0, 3));
 
-  sandbox.answer('/UserHandler/ChatDestroyGroup', ({ usual }) => usual());
-  await app.open('messageGroupChatSetting', { groupID: 'group-1' });
+  sandbox.answer(DISSOLVE, ({ usual }) => usual());
+  await app.open('messageGroupChatSetting', { groupID: GROUP });
   await press(page, '移除成員');
   await expect(page.getByText('群聊成員只剩3人，確定解散該群嗎？')).toBeVisible();
   await press(page, '確定');
   await expect(page.getByText('解散成功')).toBeVisible();
-  expect(groupRoom(world, 'group-1')).toBeUndefined();
+  expect(groupRoom(world, GROUP)).toBeUndefined();
 });
 
 test('a slow request does not close a screen that was opened meanwhile', async ({ app, page, sandbox }) => {
@@ -245,7 +250,7 @@ test('a slow request does not close a screen that was opened meanwhile', async (
 
   // Only new connections take the route above.
   await app.start();
-  await app.open('messageGroupChatSetting', { groupID: 'group-1' });
+  await app.open('messageGroupChatSetting', { groupID: GROUP });
   await press(page, '邀請成員');
   await selectable(page).first().click();
   await press(page, '完成');
@@ -256,7 +261,7 @@ test('a slow request does not close a screen that was opened meanwhile', async (
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('messageGroupChatSetting');
 
-  const dissolve = holdAnswers(sandbox, '/UserHandler/ChatDestroyGroup');
+  const dissolve = holdAnswers(sandbox, DISSOLVE);
   await press(page, '解散群聊');
   await press(page, '確定');
   await readArticle();
@@ -275,7 +280,7 @@ test('people write in a group, and are told who leaves it or is removed', async 
   const groupRow = guestPage.getByRole('button', { name: /週末行山/ });
   await expect.poll(() => isInChats(sandbox, owner) && isInChats(sandbox, guest)).toBe(true);
 
-  await app.open('messageMultiUserChat', { groupID: 'group-1' });
+  await app.open('messageMultiUserChat', { groupID: GROUP });
   await guestApp.open('notification');
   await groupRow.click();
   await expect(guestPage.getByText('今晚見', { exact: true })).toBeVisible();
@@ -294,14 +299,14 @@ test('people write in a group, and are told who leaves it or is removed', async 
   await expect(page.getByText('週末行山(4)')).toBeVisible();
 
   // The guest is invited again, and then removed while the chat is open.
-  await app.open('selectContactPerson', { invite: true, groupID: 'group-1', isGoBack: true });
+  await app.open('selectContactPerson', { invite: true, groupID: GROUP, isGoBack: true });
   await select(page, guest);
   sandbox.failChat('inviteUserToGroup', 'lost');
   await press(page, '完成');
   await expect(page.getByText('邀請成功')).toBeVisible();
   await groupRow.click();
   await expect(guestPage.getByText('週末行山(5)')).toBeVisible();
-  await app.open('selectContactPerson', { isKick: true, groupID: 'group-1', isGoBack: true });
+  await app.open('selectContactPerson', { isKick: true, groupID: GROUP, isGoBack: true });
   await select(page, guest);
   sandbox.failChat('kickGroupMember', 'lost');
   await press(page, '完成');

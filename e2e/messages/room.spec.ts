@@ -4,13 +4,15 @@ import { dismissGroup, groupCalls } from '../../sandbox/messages/groups';
 import type { Content } from '../../sandbox/messages/records';
 import { ELEM, groupRoom, privateRoom, say, textOf, unreadOf } from '../../sandbox/messages/rooms';
 import type { Sandbox } from '../../sandbox/server';
-import type { User } from '../../sandbox/world';
+import type { User, World } from '../../sandbox/world';
 import { type App, expect, test } from '../helpers/app';
 import { isInChats, joinAs, openChatWith, write } from '../helpers/chats';
 import { expectMoving } from '../helpers/video';
 
 const field = (page: Page) => page.getByPlaceholder('我來說兩句');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** The buttons of failed messages, which send them again. */
+const failed = (page: Page) => page.getByRole('button', { name: /^發送失敗/ });
 
 async function signInAndOpen(app: App, sandbox: Sandbox, peer: User) {
   await app.signIn();
@@ -211,20 +213,19 @@ test('a group that is dissolved takes no more messages', async ({ app, page, san
   await expect.poll(() => app.routeName()).toBe('notification');
 });
 
-for (const [event, notice] of [
-  ['dissolved group', /^該群聊已被群組解散/],
-  ['removal from a group', /^妳已被移出該群聊/],
+const removeUser = (world: World, owner: User, groupID: string) =>
+  groupCalls(world, owner).kickGroupMember(groupID, [world.users[0]!.info.ChatUserID]);
+for (const [event, notice, end] of [
+  ['dissolved group', /^該群聊已被群組解散/, dismissGroup],
+  ['removal from a group', /^妳已被移出該群聊/, removeUser],
 ] as const) {
   test(`a ${event} is reported when the app returns from the background`, async ({ app, page, sandbox }) => {
-    const { world } = sandbox;
-    const [user, , owner] = world.users as [User, User, User];
     await app.signIn();
     await app.open('messageMultiUserChat', { groupID: 'group-2' });
     await expect(page.getByText('阿梅的試菜團(5)')).toBeVisible();
     await expect(page.getByRole('button', { name: /的主頁$/ }).first()).toBeVisible();
     await app.setActive(false);
-    if (event === 'dissolved group') dismissGroup(world, owner, 'group-2');
-    else groupCalls(world, owner).kickGroupMember('group-2', [user.info.ChatUserID]);
+    end(sandbox.world, sandbox.world.users[2]!, 'group-2');
     await app.setActive(true);
     await expect(page.getByText(notice)).toBeVisible();
   });
@@ -261,7 +262,6 @@ test('a failed message says so, and a press sends it again, also after a restart
   const [user, peer] = sandbox.world.users as [User, User];
   const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
   const said = () => room.messages.flatMap(({ textElem }) => textElem?.text ?? []);
-  const mark = page.getByRole('button', { name: /^發送失敗/ });
   room.messages = [];
   sandbox.sendChat(peer, user, '在嗎');
   await signInAndOpen(app, sandbox, peer);
@@ -270,19 +270,19 @@ test('a failed message says so, and a press sends it again, also after a restart
     await write(page, text);
     await expect.poll(() => sandbox.world.chatFaults.size).toBe(0);
   }
-  await expect(mark).toHaveCount(2);
+  await expect(failed(page)).toHaveCount(2);
   await app.open('notification');
   await expect(page.getByText('[發送失敗] 我: 二')).toBeVisible();
   await app.pressBack();
-  await mark.first().click();
-  await expect(mark).toHaveCount(1);
+  await failed(page).first().click();
+  await expect(failed(page)).toHaveCount(1);
 
   await app.start();
   await openChatWith(app, peer);
   // Until the history has loaded, the first message may still count as failed.
-  await expect(mark).toHaveCount(1);
-  await mark.click();
-  await expect(mark).toHaveCount(0);
+  await expect(failed(page)).toHaveCount(1);
+  await failed(page).click();
+  await expect(failed(page)).toHaveCount(0);
   await expect.poll(() => said().sort()).toEqual(['一', '二', '在嗎']);
   await expect(page.getByText(/^[一二]$/)).toHaveCount(2);
 });
@@ -309,18 +309,17 @@ test('each chat keeps its own draft', async ({ app, page, sandbox }) => {
 
 test('a message written while the chats are unreachable can be sent later', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
-  const mark = page.getByRole('button', { name: /^發送失敗/ });
   sandbox.world.chatRooms = [];
   sandbox.sendChat(peer, user, '在嗎');
   sandbox.answer('/UserHandler/GetChatUserSign', '', { status: 502 });
   await app.signIn();
   await openChatWith(app, peer);
   await write(page, '這句還在');
-  await expect(mark).toBeVisible();
+  await expect(failed(page)).toBeVisible();
   await expect(page.getByRole('button', { name: '加載失敗，點擊重試' })).toBeVisible();
   sandbox.answer('/UserHandler/GetChatUserSign', ({ usual }) => usual());
-  await mark.click();
-  await expect(mark).toBeHidden();
+  await failed(page).click();
+  await expect(failed(page)).toBeHidden();
   await expect(page.getByText('在嗎', { exact: true })).toBeVisible();
   await expect.poll(() => unreadOf(sandbox.world, user.info.ChatUserID)).toBe(0);
 });
@@ -353,11 +352,11 @@ test('a long chat opens at its end, and new messages do not move what is read', 
   const now = Math.floor(sandbox.world.now() / 1000);
   // Messages of various heights, from both people.
   room.messages = Array.from({ length: 100 }, (_, index) => ({
-    ...textOf(`第${index}句${'，還有一句'.repeat((index * 7) % 9)}`),
+    ...textOf(`第${index}句${'，還有一句'.repeat(index % 9)}`),
     msgID: `m${index}`,
     seq: index + 1,
     timestamp: now - (100 - index) * 60,
-    sender: (index % 3 ? user : peer).info.ChatUserID,
+    sender: (index % 2 ? user : peer).info.ChatUserID,
   }));
   await signInAndOpen(app, sandbox, peer);
   const last = page.getByText(/^第99句/);
@@ -371,7 +370,7 @@ test('a long chat opens at its end, and new messages do not move what is read', 
     await page.mouse.wheel(0, -300);
     await expect(read).toBeInViewport({ timeout: 100 });
   }).toPass();
-  // Waits until the previous page of messages has loaded.
+  // Waits until three pages of 20 messages have loaded, beside the new one.
   await expect.poll(async () => (await loadedMessages(page, peer)).length).toBeGreaterThan(60);
   const place = await read.boundingBox();
   sandbox.sendChat(peer, user, '不該打擾的一句');
@@ -395,7 +394,7 @@ test('a chat loads older messages again once it holds only the latest', async ({
   await scrollUntil(() => expect(page.getByText('已加載全部消息')).toBeInViewport({ timeout: 100 }));
   const oldest = (await loadedIDs()).at(-1);
 
-  // Simulates a gap in the stored messages, as after a long time offline.
+  // Simulates a gap in the stored messages, as after a long time offline: only the latest page of 20 is left.
   await page.evaluate((id) => {
     const state = workbench.state();
     const { messageReducer } = state;
