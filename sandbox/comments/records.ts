@@ -21,13 +21,14 @@ interface Work {
   authorID: number;
   /** The publishing time in seconds. */
   publishedAt: number;
-  /** The number of likes of the item; its comments have fewer. */
+  /** The item's likes. A few of its comments have up to half as many, most of them hardly any. */
   likes: number;
   talks: Talk[];
   /** Comments written for this item alone; they are always included. */
   ownTalks?: Talk[];
 }
 
+export const TARGET_TYPE = { programme: 5, item: 6 };
 const FIRST_EPISODE_NUMBER = 1_000_000;
 const LONGEST_WAIT = (72 * HOUR) / 1000;
 
@@ -37,13 +38,12 @@ function createThread(
 ) {
   const { real, pick, chance } = random(number);
   const thread: StoredComment[] = [];
-  const nowSeconds = Math.floor(now / 1000);
   // The sample login has written no comments yet.
   const readers = users.slice(1).filter(({ info }) => info.ID !== authorID);
 
   function add(Content: string, after: number, reply?: Partial<StoredComment>) {
     // Replies follow each other faster than comments, which leaves time for further ones.
-    const wait = Math.min(nowSeconds - after, LONGEST_WAIT) / (reply ? 4 : 1);
+    const wait = Math.min(now / 1000 - after, LONGEST_WAIT) / (reply ? 4 : 1);
     const comment = {
       ID: number * 1000 + thread.length + 1,
       Content,
@@ -58,12 +58,12 @@ function createThread(
     return comment;
   }
 
-  // Items of the last 12 hours and those with comments of their own have fewer general ones, some items have none.
-  const share = (chance(0.08) ? 0 : real(0.2, 1)) * Math.min(1, (nowSeconds - publishedAt) / ((12 * HOUR) / 1000));
-  const generalTalks = talks.filter(() => chance(ownTalks.length ? share / 4 : share));
-  for (const talk of [...generalTalks, ...ownTalks]) {
+  // Some items have no general comments; new ones and those with comments of their own have fewer.
+  const usualShare = chance(0.08) ? 0 : real(0.2, 1);
+  const share = (usualShare * Math.min(1, (now - publishedAt * 1000) / (12 * HOUR))) / (ownTalks.length ? 4 : 1);
+  for (const talk of [...talks.filter(() => chance(share)), ...ownTalks]) {
     const [text, ...replies] = talk;
-    const root = add(text, Math.min(publishedAt, nowSeconds));
+    const root = add(text, publishedAt);
     if (!ownTalks.includes(talk) && !chance(0.7)) continue;
     let last = root;
     replies.forEach((reply, index) => {
@@ -83,7 +83,7 @@ const keyOf = ({ TargetType, TargetID, VideoID = 0 }: CommentTarget) => `${Targe
 export function createComments(items: StoredItem[], resources: StoredResource[], basis: Basis) {
   const works = new Map<string, Work>();
   for (const { ID, UserID, PublishTime, ItemType, CategoryKind, LikeNum = 0 } of items) {
-    works.set(keyOf({ TargetType: 6, TargetID: ID }), {
+    works.set(keyOf({ TargetType: TARGET_TYPE.item, TargetID: ID }), {
       number: ID,
       TargetID: ID,
       authorID: UserID,
@@ -97,7 +97,7 @@ export function createComments(items: StoredItem[], resources: StoredResource[],
     // A programme also has comments of its own, numbered like those of an episode before the first.
     const whole = { ID: 0, PublicAt: Videos[0]?.PublicAt ?? 0, LikeStat: Videos[0]?.LikeStat ?? 0 };
     for (const episode of [whole, ...Videos]) {
-      works.set(keyOf({ TargetType: 5, TargetID: ID, VideoID: episode.ID }), {
+      works.set(keyOf({ TargetType: TARGET_TYPE.programme, TargetID: ID, VideoID: episode.ID }), {
         number: FIRST_EPISODE_NUMBER + (episode.ID || ID * 1000),
         TargetID: ID,
         authorID: UserID,
@@ -112,6 +112,7 @@ export function createComments(items: StoredItem[], resources: StoredResource[],
   // Higher than all generated IDs.
   let lastID = 2_000_000_000;
   return {
+    /** The stored list itself: callers add their comments to it. */
     below(target: CommentTarget) {
       const key = keyOf(target);
       const work = works.get(key);

@@ -52,7 +52,7 @@ export const OWN_TALKS: Record<number, Talk[]> = {
     ['有沒有日場？想帶阿嬤去。', '週三和週日下午各一場，設長者優惠。', '太好了，謝謝。'],
     ['原聲帶什麼時候出，一直在哼〈渡口〉。'],
   ],
-  // The article about a film with a taxi driver.
+  // The report about a series with a taxi driver. Its ID is its place among the generated reports (`content/items.ts`).
   1105: [
     ['周一帆為了這套戲真的去考了的士牌照。', '劇組證實，他還接過十幾個客人。', '那晚載我的不會就是他吧？'],
     ['我爸開夜更開了二十年，一定要帶他看。', '替我們向他問好。', '夜更司機辛苦了。'],

@@ -1,8 +1,9 @@
 import type { ContentItem, ItemConditions } from '#/net/contract/items';
-import { favouriteIDs, setFavourite, setLike } from '../account/marks';
+import { setFavourite, setLike } from '../account/marks';
 import { userOf } from '../account/users';
 import { encipher } from '../cipher';
 import { countComments } from '../comments/answers';
+import { TARGET_TYPE } from '../comments/records';
 import { mentions } from '../search';
 import { acknowledge, main, nextID, page, refuse } from '../service';
 import { countTask } from '../tasks/count';
@@ -13,9 +14,8 @@ import { hottestFirst, recommend } from './recommend';
 
 const PUBLISHED = 2;
 const UNDER_REVIEW = 4;
-/** Seconds until a new item is published. */
+/** Seconds after which a new item is returned as published. The stored one stays under review. */
 const REVIEW_TIME = 60;
-const COMMENTS_ON_ITEM = 6;
 
 /** An item as the service returns it to `visitor`. */
 export function showItem(item: StoredItem, world: World, visitor?: User): ContentItem {
@@ -32,7 +32,7 @@ export function showItem(item: StoredItem, world: World, visitor?: User): Conten
     UserPortrait: author.info.Portrait,
     Fanscount: author.info.Fans,
     AttentionStatus: visitor?.following.includes(item.UserID) ? 2 : 1,
-    CommentCount: countComments(world, COMMENTS_ON_ITEM, item.ID),
+    CommentCount: countComments(world, TARGET_TYPE.item, item.ID),
     LikeType: visitor?.likes.has(`item:${item.ID}`) ? 1 : 0,
     CollectType: visitor?.favourites.includes(`item:${item.ID}`) ? 1 : 0,
   };
@@ -77,9 +77,9 @@ for (const path of ['/Item/ItemHandler/GetItems', '/Item/ItemHandler/List'] as c
   });
 }
 
-/** A page of an endless list: its first page comes again after the last. */
+/** A page of a feed whose refreshes ask for the next page: after the last, the first comes again. */
 function pageInTurn(list: ContentItem[], { Offset, Limit }: { Offset: number; Limit: number }) {
-  // The app goes on until a page is not full, so a full last page loses an item.
+  // Scrolling ends at a page that is not full. So that there is one, a full last page loses an item.
   const offered = list.length % Limit ? list : list.slice(0, -1);
   const pages = Math.ceil(offered.length / Limit) || 1;
   return page(offered, { Offset: ((Offset - 1) % pages) + 1, Limit });
@@ -154,7 +154,7 @@ main('/Item/ItemHandler/CollectItem', ({ body, user, world }) => {
 });
 
 main('/Item/ItemHandler/GetCollectItems', ({ body, user, world }) => {
-  const favourites = world.items.filter(({ ID }) => favouriteIDs(user, 'item').includes(ID));
+  const favourites = world.items.filter(({ ID }) => user.favourites.includes(`item:${ID}`));
   const { items, counts } = page(favourites, body);
   return { List: items.map((item) => showItem(item, world, user)), ...counts };
 });

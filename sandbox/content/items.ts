@@ -25,6 +25,8 @@ export type StoredItem = Omit<
   'UserName' | 'UserPortrait' | 'Fanscount' | 'AttentionStatus' | 'CommentCount'
 >;
 
+const FIRST_ID = { article: 1014, report: 1101, newsVideo: 2001, microVideo: 3001, headline: 4001 };
+
 /** The authors of each channel's articles, as indexes of the sample users. */
 const WRITERS: Record<number, number[]> = {
   11: [13, 11],
@@ -138,22 +140,22 @@ const articles = (basis: Basis) =>
       const channel = Number(key);
       const paragraphs = [...texts, ...background(channel, ID, 4)];
       const Resources = fewPictures(basis.url, shows, ID);
-      return article(basis, { ID, channel, hours: 5 + (ID - 1014) * 1.5, title, paragraphs, Resources });
+      return article(basis, { ID, channel, hours: 5 + (ID - FIRST_ID.article) * 1.5, title, paragraphs, Resources });
     }),
   );
 
-/** Generates the short news reports, mixed so that consecutive ones belong to different channels. */
+/** The short news reports: one for each line of a template. */
 function reports(basis: Basis) {
-  const channels = Object.entries({ ...NEWS_REPORTS, ...LEISURE_REPORTS, ...LIVING_REPORTS });
-  const templates = channels.flatMap(([channel, list]) =>
-    list.map((template, templateIndex) => ({ ...template, channel: Number(channel), templateIndex })),
+  const all = Object.entries({ ...NEWS_REPORTS, ...LEISURE_REPORTS, ...LIVING_REPORTS }).flatMap(([key, templates]) =>
+    templates.flatMap(({ about, ...template }, templateIndex) =>
+      about.map((line, lineIndex) => ({ ...template, key, templateIndex, lineIndex, values: line.split('|') })),
+    ),
   );
-  const all = templates.flatMap(({ about, ...template }) =>
-    about.map((line, lineIndex) => ({ ...template, values: line.split('|'), lineIndex })),
-  );
-  all.sort((a, b) => a.lineIndex - b.lineIndex || a.templateIndex - b.templateIndex || a.channel - b.channel);
-  return all.map(({ channel, shows, title, text, values }, index) => {
-    const ID = 1101 + index;
+  // All first lines come first, template by template, so that neighbours belong to different channels.
+  all.sort((a, b) => a.lineIndex - b.lineIndex || a.templateIndex - b.templateIndex);
+  return all.map(({ key, shows, title, text, values }, index) => {
+    const channel = Number(key);
+    const ID = FIRST_ID.report + index;
     const fill = (words: string) => words.replace(/\{(\d)\}/g, (_, number) => values[Number(number)] ?? '');
     const paragraphs = [...text.map(fill), ...background(channel, ID, 3)];
     const Resources = fewPictures(basis.url, shows, ID);
@@ -173,7 +175,7 @@ const features = (basis: Basis) =>
 
 const newsVideos = (basis: Basis) =>
   NEWS_VIDEOS.map(([shows, Title, channel], index): StoredItem => {
-    const ID = 2001 + index;
+    const ID = FIRST_ID.newsVideo + index;
     const addresses = filmAddresses(basis.url, shows, ID);
     return {
       // The first video has enough reads to be recommended among the articles of the front page.
@@ -190,7 +192,7 @@ const newsVideos = (basis: Basis) =>
 
 const microVideos = (basis: Basis) =>
   MICRO_VIDEOS.map(([take, author, plays, Title, Description], index): StoredItem => {
-    const ID = 3001 + index;
+    const ID = FIRST_ID.microVideo + index;
     const { address, cover } = takeClip(basis.url, take, ID);
     const reads = plays * 1000;
     return {
@@ -209,11 +211,11 @@ const microVideos = (basis: Basis) =>
 
 const headlines = (basis: Basis) =>
   HEADLINES.map(([shows, author, count, text], index): StoredItem => ({
-    ...published(basis, { ID: 4001 + index, channel: CHANNEL.headlines, author, hours: 1 + index * 4 }),
+    ...published(basis, { ID: FIRST_ID.headline + index, channel: CHANNEL.headlines, author, hours: 1 + index * 4 }),
     ItemType: 1,
     Title: text,
     Content: text,
-    Resources: pictures(basis.url, shows, 4001 + index, count),
+    Resources: pictures(basis.url, shows, FIRST_ID.headline + index, count),
   }));
 
 /** All sample items, newest first. */

@@ -3,6 +3,7 @@ import { favouriteIDs, setFavourite, setLike } from '../account/marks';
 import { isVip, publicUser, userOf } from '../account/users';
 import { encipher } from '../cipher';
 import { countComments } from '../comments/answers';
+import { TARGET_TYPE } from '../comments/records';
 import { mentions } from '../search';
 import { acknowledge, main, page, refuse, type Visit } from '../service';
 import { countTask } from '../tasks/count';
@@ -10,7 +11,6 @@ import type { User, World } from '../world';
 import { TOPICS } from './records';
 import { historyEntry, type StoredResource } from './resource';
 
-const COMMENTS_ON_PROGRAMME = 5;
 const ADDRESSES = ['Hls480p', 'Hls720p', 'Hls1080p', 'JobIndex', 'URL'] as const;
 
 /** The video's addresses, enciphered; empty if the user may not watch it. */
@@ -53,7 +53,7 @@ export function showResource(resource: StoredResource, world: World, visitor?: U
     Videos: withVideos
       ? Videos.map((video) => ({
           ...video,
-          CommentStat: countComments(world, COMMENTS_ON_PROGRAMME, resource.ID, video.ID),
+          CommentStat: countComments(world, TARGET_TYPE.programme, resource.ID, video.ID),
           LikeType: visitor?.likes.has(`video:${video.ID}`) ? 1 : 2,
           SubtitleURL: subtitleOf(video, world, visitor),
           ...addresses(video, mayWatch(world, resource, video, visitor)),
@@ -78,6 +78,7 @@ const RECOMMENDED = { ID: 0, Name: '推薦' };
 /** The programmes of a section, or of all for the ID 0. */
 const ofClassify = (world: World, id: number) => world.resources.filter(({ Classify }) => !id || Classify.ID === id);
 
+const BANNERS = 5;
 const BLOCK_SIZE = 4;
 /** The app lists so many years, and requests all earlier ones as -1. */
 const LISTED_YEARS = 5;
@@ -111,7 +112,7 @@ main('/Screen/ScreenHandler/GetBannerAndData', (visit) => ({
     const all = ofClassify(visit.world, Classify.ID);
     // The recommendations are a mixture of all sections.
     const chosen = Classify === RECOMMENDED ? all.filter((_, index) => index % 7 === 0) : all;
-    return { Classify, Resources: firstOf(chosen, 5, visit) };
+    return { Classify, Resources: firstOf(chosen, BANNERS, visit) };
   }),
 }));
 

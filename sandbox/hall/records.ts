@@ -33,8 +33,8 @@ function createResources({ url, users, now }: Basis): StoredResource[] {
     const { int, pick } = random(ID);
     const cover = `${url}/pictures/programme/${ID}.webp`;
     const isFilm = episodes === 1;
-    // The newest shows are still running.
-    const released = isFilm || year < 2026 ? episodes : Math.ceil(episodes * 0.6);
+    // Series of 2026 are still running.
+    const released = year < 2026 ? episodes : Math.ceil(episodes * 0.6);
     const Videos = Array.from({ length: released }, (_, index): VideoEpisode => {
       const isFree = isFilm ? row % 2 === 0 : index < 3;
       const videoID = ID * 1000 + index + 1;
@@ -68,13 +68,10 @@ function createResources({ url, users, now }: Basis): StoredResource[] {
       Classify: hallClassifies.find((section) => section.ID === classify)!,
       Categorys: hallCategories.filter(({ Name }) => categories.includes(Name)),
       CurNum: released,
+      // Not `episodes`: the cards of running shows write "共…集全" with it.
       TotalNum: released,
       Permission: Videos[0]?.Permission ?? 1,
-      ResourceDetail: {
-        Director: pick(DIRECTORS),
-        Starring: castOf(pick),
-        Abstract: abstract,
-      },
+      ResourceDetail: { Director: pick(DIRECTORS), Starring: castOf(pick), Abstract: abstract },
       Videos,
       CollectType: 0,
       LikeType: 0,

@@ -1,7 +1,6 @@
 import type { Subject } from '../../pictures/subject';
 
-// The sample news videos. IDs follow the order, so add new ones at the end.
-
+/** The sample news videos. IDs follow the order, so add new ones at the end. */
 export const NEWS_VIDEOS: [shows: Subject, title: string, channel: number][] = [
   ['harbour', '航拍維港清晨：城市醒來的一分鐘', 11],
   ['ferry', '直擊渡輪駕駛艙：老船長深夜的最後一班船', 11],
@@ -21,10 +20,9 @@ export const NEWS_VIDEOS: [shows: Subject, title: string, channel: number][] = [
   ['camp', '行山第一夜：一個人的山頂營地', 19],
 ];
 
-/** `number` selects the drawing's variant, `author` is the index of a sample user, `plays` counts in thousands. */
-type Story = [shows: Subject, number: number, author: number, plays: number, title: string, description: string];
-
-const STORIES: Story[] = [
+// `number` selects the drawing's variant, `author` is the index of a sample user, `plays` counts in thousands.
+// A new row moves the takes and IDs of all `SPOTS`, so `tools/media.mjs takes` has to run again.
+const STORIES: [shows: Subject, number: number, author: number, plays: number, title: string, description: string][] = [
   ['beach', 6, 7, 412, '今天的海是藍莓味的', '六點的沙灘只有我和一隻狗。#日出 #離島'],
   ['harbour', 12, 0, 1840, '今晚的煙花，全城抬頭看了八分鐘', '手機直出，沒有調色。站在西環碼頭拍的。#攝影 #香港'],
   ['eggs', 3, 2, 538, '三十秒學會溏心蛋', '水滾、六分半、冰水，完。#廚房小技巧'],
@@ -64,14 +62,14 @@ const TITLES = [
   (spot: string) => `帶爸媽去${spot}，他們說下週還要來`,
 ];
 
-/** The indexes of the takes in landscape format. */
-const WIDE = [5, 17, 21, 23];
+/** The takes in landscape format. */
+const WIDE = ['road 8', 'harbour 4', 'beach 11', 'ice 4'];
 
 /** The filmed scenes of the short videos. */
-export const TAKES = [...STORIES, ...SPOTS].map(([shows, number], index) => ({
+export const TAKES = [...STORIES, ...SPOTS].map(([shows, number]) => ({
   shows,
   number,
-  isWide: WIDE.includes(index),
+  isWide: WIDE.includes(`${shows} ${number}`),
 }));
 
 type MicroVideo = [take: number, author: number, plays: number, title: string, description: string];
@@ -83,7 +81,8 @@ export const MICRO_VIDEOS: MicroVideo[] = [
       // In each round, a place has another author and title, so that nobody's page repeats itself.
       const [, , author] = SPOTS[(index + round * 5) % SPOTS.length]!;
       const title = TITLES[(round * 2 + index) % TITLES.length]!(name);
-      return [STORIES.length + index, author, 88 - round * 24 - index * 2, title, tip];
+      const plays = 88 - round * 24 - index * 2;
+      return [STORIES.length + index, author, plays, title, tip];
     }),
   ),
 ];
