@@ -104,7 +104,7 @@ main('/UserHandler/DeleteMyNetworkDiskShare', ({ body, user }) => {
 
 main('/UserHandler/GetNetworkDiskPayURL', ({ body, user, world }) => {
   const { Thumbnail } = fileOf(user, body.id);
-  // A sample video lies beside its thumbnail. Uploaded ones play the beach.
+  // A sample video lies beside its thumbnail (see `fillCloudDrive`). Uploaded ones play the beach.
   const isSample = Thumbnail.startsWith(`${world.url}/media/`);
   return { URL: isSample ? Thumbnail.replace(/jpg$/, 'mp4') : takeClip(world.url, BEACH_TAKE, 0).address };
 });

@@ -14,7 +14,7 @@ export interface Entry {
   encodeType?: number;
   /** The path of a file in `sandbox/public`. */
   file?: string;
-  /** The subject of a generated photo or video. */
+  /** The subject of a sample photo or video; one of those in `TAKES`. */
   shows?: Subject;
   text?: string;
   pdfText?: string;
@@ -35,7 +35,7 @@ const text = (parent: string, name: string, ...lines: string[]): Entry => ({
 const photo = (parent: string, name: string, shows: Subject): Entry => ({ parent, name, type: 'image', shows });
 const video = (parent: string, name: string, shows: Subject): Entry => ({ parent, name, type: 'video', shows });
 
-/** The files and folders in the cloud drive of the sample login, newest first. */
+/** The sample login's cloud drive, newest first. IDs follow the order, so add new files at the end. */
 export const DRIVE: Entry[] = [
   folder(TRAVEL),
   folder(WORK),

@@ -10,7 +10,7 @@ const packet = (type: number, change: number) => ({ type, change, amount: Math.a
 
 const totalOf = (records: { change: number }[]) => records.reduce((sum, { change }) => sum + change, 0);
 
-/** Fills the sample login's transactions in the mall, newest first. The oldest one is the opening balance. */
+/** Fills the sample login's mall transactions, newest first. They add up to the balance, its locked part included. */
 export function fillLedgers(user: User, now: number) {
   const entriesOf = <Item>(records: Item[], oldestID: number) =>
     records.map((record, index) => ({
@@ -25,8 +25,8 @@ export function fillLedgers(user: User, now: number) {
     return packet(index % 5 ? GIFT : MEMBER_INCOME, int(4, 36) * 50);
   });
   user.lockedDeduction = 2600;
-  const firstPacket = packet(MEMBER_INCOME, user.deduction + user.lockedDeduction - totalOf(packets));
-  user.deductions = entriesOf([...packets, firstPacket], 901);
+  const openingPacket = packet(MEMBER_INCOME, user.deduction + user.lockedDeduction - totalOf(packets));
+  user.deductions = entriesOf([...packets, openingPacket], 901);
 
   const amounts = { sign: 5, share: 20, order: 168, exchange: -200, invite: 100 };
   const kinds = ['sign', 'share', 'sign', 'order', 'sign', 'exchange', 'invite'] as const;
@@ -35,6 +35,6 @@ export function fillLedgers(user: User, now: number) {
     return { kind, change: amounts[kind] };
   });
   user.lockedPollen = 168;
-  const firstCoins = { kind: 'invite', change: user.shopStats.pollen + user.lockedPollen - totalOf(coins) };
-  user.pollens = entriesOf([...coins, firstCoins], 601);
+  const openingCoins = { kind: 'invite', change: user.shopStats.pollen + user.lockedPollen - totalOf(coins) };
+  user.pollens = entriesOf([...coins, openingCoins], 601);
 }

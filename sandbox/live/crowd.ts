@@ -23,8 +23,8 @@ export function startCrowd(getWorld: () => World) {
     const world = getWorld();
     const watched = new Set([...world.guests].map(({ live }) => live));
     // Reopens a sample live that has ended, once its last viewer has left.
-    for (const live of beats.keys())
-      if (!watched.has(live) && live.theme === CLOSING_THEME) live.status = STATUS.living;
+    const left = [...beats.keys()].filter((live) => !watched.has(live));
+    for (const live of left) if (live.theme === CLOSING_THEME) live.status = STATUS.living;
     beats = new Map([...watched].map((live) => [live, (beats.get(live) ?? 0) + 1]));
 
     for (const [live, beat] of beats) {
@@ -56,8 +56,8 @@ function playAnchor(world: World, live: Live, beat: number, { chance }: Random) 
   if (live.theme === CLOSING_THEME && beat === BEATS_UNTIL_CLOSING) return endLive(world, live);
   const { sitemIds } = live;
   if (!sitemIds.length || beat % BEATS_BETWEEN_PINS) return;
-  const productAt = (turn: number) => sitemIds[turn % sitemIds.length];
   const turn = beat / BEATS_BETWEEN_PINS;
-  const pins = chance(0.2) ? {} : { current: productAt(turn), next: chance(0.5) ? productAt(turn + 1) : undefined };
-  pin(world, live, pins);
+  const current = sitemIds[turn % sitemIds.length];
+  const next = chance(0.5) ? sitemIds[(turn + 1) % sitemIds.length] : undefined;
+  pin(world, live, chance(0.2) ? {} : { current, next });
 }

@@ -19,8 +19,8 @@ shop('POST /c/orders/gift', ({ body: { giftId, num, liveId }, user, world }) => 
   if (!Number.isInteger(num) || num < 1) refuse(400, '數量不正確');
   const orderId = Math.max(...world.giftOrders.map((order) => order.orderId)) + 1;
   const anchorId = liveOf(world, liveId).userId;
-  const gift = giftOf(world, giftId);
-  world.giftOrders.push({ orderId, buyerId: user.info.ID, anchorId, liveId, num, giftId: gift.id });
+  giftOf(world, giftId); // Refuses unknown gifts.
+  world.giftOrders.push({ orderId, buyerId: user.info.ID, anchorId, liveId, num, giftId });
   return { orderId };
 });
 
@@ -39,7 +39,7 @@ shop('POST /c/orders/gift/pay', ({ body, user, world }) => {
   return { payState: 1 };
 });
 
-/** The paid gift orders of a buyer or an anchor, newest first. */
+/** The paid gift orders of a buyer or an anchor, last ordered first. */
 export const billsOf = (world: World, role: 'buyerId' | 'anchorId', id: number) =>
   world.giftOrders
     .filter((order) => order.payAt && order[role] === id)
