@@ -21,7 +21,8 @@ jest.mock('expo-notifications/build/PushTokenManager', () => ({
 }));
 // The path in the format of iPhones; Android adds "file://".
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => '/private/tmp/poster.jpg' }));
-jest.mock('expo-updates', () => ({ __esModule: true, isEnabled: false, isEmbeddedLaunch: false }));
+// Each test of updates sets the values that it needs.
+jest.mock('expo-updates', () => ({ __esModule: true }));
 jest.mock('expo-notifications', () => ({
   // The package's own function, which lets simultaneous callers share a request.
   ...jest.requireActual('expo-notifications/build/getDevicePushTokenAsync'),
@@ -41,7 +42,7 @@ test.each([
   ['the app itself', { trigger: null, content: { data: extras } }],
 ])('a tapped notification from %s tells what it is about', async (_, request) => {
   mockLastResponse.mockReturnValue({ notification: { request } });
-  const opened = await new Promise(onPush);
+  const opened = await new Promise((resolve) => onPush(resolve));
   expect(opened).toMatchObject({ notificationEventType: 'notificationOpened', extras });
 });
 
@@ -71,14 +72,14 @@ test('a restart by the app itself does not open the start link again, the next s
 
 test('a link and a notification that were being opened when the app restarted are opened afterwards', async () => {
   mockLastResponse.mockReturnValueOnce({ notification: { request: { content: { data: extras } } } });
-  const tapped = await new Promise(onPush);
+  const tapped = await new Promise((resolve) => onPush(resolve));
   const hearLinks = jest.spyOn(Linking, 'addEventListener');
   onLink(() => {});
   hearLinks.mock.lastCall![1]({ url: 'vazirod://b' });
   await killApp.restart();
   expect(await getStartLink()).toBe('vazirod://b');
   mockLastResponse.mockReturnValue(null);
-  expect(await new Promise(onPush)).toEqual(tapped);
+  expect(await new Promise((resolve) => onPush(resolve))).toEqual(tapped);
 });
 
 test('the picture of a view gets a file address, by which it can be saved and shared', async () => {
@@ -98,6 +99,7 @@ test('an address is opened without the blanks around it', async () => {
 });
 
 test('a build without updates runs no hot update', async () => {
+  Object.assign(jest.requireMock('expo-updates'), { isEnabled: false, isEmbeddedLaunch: false });
   expect(await getRunning()).toBeUndefined();
 });
 

@@ -12,10 +12,13 @@ const EXPECTED = new Set<unknown>([
   'LoginEndedError',
 ]);
 
-/** Quoted texts, and words with an unusual character, an inner dot, 5 digits or 25 letters: they may be private. */
-const PRIVATE = /"[^"]*("|$)|“[^”]*(”|$)|[^\s/]*([^\s/\w'(),:;.<>-]|\w\.\w|\d{5}|[\w-]{25})[^\s/]*/g;
+/** Quoted texts, and the words between blanks and slashes. */
+const WORDS = /"[^"]*("|$)|“[^”]*(”|$)|[^\s/]+/g;
 
-/** Most characters of a message that are logged. Searching tens of thousands would stop the app for seconds. */
+/** Signs of a private word: an unusual character (quotation marks, too), an inner dot, a long number, a long ID. */
+const PRIVATE = [/[^\w'(),:;.<>-]/, /\w\.\w/, /\d{5}/, /[\w-]{25}/];
+
+/** Most characters of a message that are logged. */
 const LONGEST = 500;
 
 /** A line of a stack trace. Those of more than 300 characters are left out, as they would take long to search. */
@@ -25,7 +28,7 @@ const MOST_FRAMES = 6;
 /** Hides what may be private. A word that was cut counts as private, because of the mark at its end. */
 function withoutPrivate(message: string) {
   const start = message.length > LONGEST ? `${message.slice(0, LONGEST)}…` : message;
-  return start.replace(PRIVATE, '…');
+  return start.replace(WORDS, (word) => (PRIVATE.some((sign) => sign.test(word)) ? '…' : word));
 }
 
 function describe({ name, code, message = '', stack = '' }: Partial<Record<string, unknown>>) {
@@ -34,10 +37,10 @@ function describe({ name, code, message = '', stack = '' }: Partial<Record<strin
   return summary + frames.slice(0, MOST_FRAMES).join('');
 }
 
-function log(text: string, details: unknown = text) {
+function log(text: string, error: unknown = text) {
   // iPhones keep only errors in their log, no warnings.
   if (!__DEV__) console.error(`Reported: ${text}`);
-  else if (process.env.NODE_ENV !== 'test') console.info('Reported:', details);
+  else if (process.env.NODE_ENV !== 'test') console.info('Reported:', error);
 }
 
 /**
@@ -45,24 +48,25 @@ function log(text: string, details: unknown = text) {
  * anything private. A service that collects errors can be called here.
  */
 export function reportError(error: unknown): undefined {
-  const details = typeof error === 'string' ? { message: error } : Object(error);
-  const text = describe(details);
-  // Dialogs and uploads that the user cancels reject without a reason.
-  const isExpected = !text || [details.name, details.code, details.message].some((trait) => EXPECTED.has(trait));
+  // `Object` also takes undefined: dialogs and uploads that the user cancels reject without a reason.
+  const traits = typeof error === 'string' ? { message: error } : Object(error);
+  const text = describe(traits);
+  const isExpected = !text || [traits.name, traits.code, traits.message].some((trait) => EXPECTED.has(trait));
   if (!isExpected) log(text, error);
 }
 
 /** Services that have answered since the start, or were logged already. */
-const known = new Set<string>();
+const noted = new Set<string>();
 
 /**
  * Notes whether a service has answered. One that has never answered since the start is logged, once, as its address may
  * be mistyped. Later on a failed connection belongs to normal use.
  */
 export function noteAnswer(address: string, hasAnswered: boolean) {
+  // The address up to its host.
   const origin = address.split('/', 3).join('/');
-  if (!known.has(origin) && !hasAnswered) log(`${origin} has not answered since the start`);
-  known.add(origin);
+  if (!noted.has(origin) && !hasAnswered) log(`${origin} has not answered since the start`);
+  noted.add(origin);
 }
 
 /** Resolves when all tasks have settled. Those that fail are reported. */

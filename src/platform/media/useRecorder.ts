@@ -58,7 +58,7 @@ async function endSession() {
 /** Records with the microphone, each time into a new file. */
 export function useRecorder() {
   const recorder = useAudioRecorder(OPTIONS);
-  /** Address of the file that is being recorded. */
+  /** Address of the file that is being recorded, if any. */
   const unfinished = useRef('');
 
   /** Stops recording; resolves with the file's address and its length in seconds. */
@@ -87,8 +87,8 @@ export function useRecorder() {
       if (Platform.OS !== 'web') unfinished.current = recorder.uri ?? '';
       recorder.record();
     } catch (error) {
-      // A recorder that stays prepared makes the next start fail on Android, and on iPhones starts by itself when the
-      // app returns.
+      // `stop` also ends a failed start: a recorder that stays prepared makes the next one fail on Android, and on
+      // iPhones starts by itself when the app returns.
       await stop().catch(reportError);
       throw error;
     }

@@ -25,7 +25,10 @@ const RETURN_ADDRESS = 'zavorevod://';
 /** When a payment has last ended without an answer, in epoch ms. */
 let unansweredAt = 0;
 
-/** Pays with an order text that the shop has signed. Resolves with `null` if the user returns without an answer. */
+/**
+ * Pays with an order text that the shop has signed. The answer comes from `pay`, or on iPhones with the link by which
+ * Alipay's app returns to this one. Resolves with `null` if the user returns without an answer.
+ */
 export async function AliPay(order: string): Promise<AlipayAnswer | null> {
   let end = (_: AlipayAnswer | null) => {};
   const linked = new Promise<AlipayAnswer | null>((resolve) => (end = resolve));

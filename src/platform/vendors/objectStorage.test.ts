@@ -62,13 +62,16 @@ class PhoneRequest extends EventTarget {
     sent.push({ query: this.query, type: this.type, text });
     this.responseText = answers[this.query] ?? '';
     const pace = paces.shift();
-    if (!pace) return this.onloadend();
+    if (pace) this.transfer(pace);
+    else this.onloadend();
+  }
+  private transfer({ lasts, buffered, isSteady }: Pace) {
     // As on Android, the timeout is for the whole request.
     if (this.timeout) setTimeout(() => this.ontimeout(), this.timeout);
-    const progress = Object.assign(new Event('progress'), { loaded: pace.buffered ?? 1 });
-    if (pace.buffered) this.upload.dispatchEvent(progress);
-    if (pace.isSteady) setInterval(() => this.upload.dispatchEvent(progress), 60_000);
-    if (pace.lasts < Infinity) setTimeout(() => this.onloadend(), pace.lasts);
+    const report = (loaded: number) => this.upload.dispatchEvent(Object.assign(new Event('progress'), { loaded }));
+    if (buffered) report(buffered);
+    if (isSteady) setInterval(() => report(1), 60_000);
+    if (lasts < Infinity) setTimeout(() => this.onloadend(), lasts);
   }
 }
 
@@ -125,9 +128,11 @@ test('a file is sent again while the storage is busy', async () => {
 });
 
 test.each<[string, Pace[], lasting: number, requests: number]>([
+  // The second one sends nothing until it ends, but the first one's progress counts for both.
   ['waits while another one goes on', [{ lasts: 600_000, isSteady: true }, { lasts: 400_000 }], 600_000, 2],
   // The 2 MB in the buffer add 200 s to the 120 s of silence after which an upload fails.
   ['waits while the buffered data is transferred', [{ lasts: 300_000, buffered: 2_000_000 }], 300_000, 1],
+  // The first request never ends, the second one at once.
   ['is sent again after two silent minutes', [{ lasts: Infinity }], 120_000, 2],
 ])('an upload %s', async (_, given, lasting, requests) => {
   jest.useFakeTimers();

@@ -63,35 +63,36 @@ export function uploadObject(options: Upload) {
 export const deleteObject = (request: Pick<StorageRequest, 'bucket' | 'key' | 'provideCredentials'>) =>
   sendToStorage({ ...request, method: 'DELETE', signal: new AbortController().signal });
 
-async function sendFile({ cosPath: key, srcPath, progressCallback, ...options }: Upload, signal: AbortSignal) {
-  const { bucket, provideCredentials } = options;
+async function sendFile(options: Upload, signal: AbortSignal) {
+  const { bucket, cosPath: key, provideCredentials, progressCallback } = options;
   const request = { bucket, key, signal, provideCredentials };
-  const { size, read } = await openFile(srcPath);
-  /** Uploads a section of the file, unless the storage has it already. Resolves with its ETag. */
-  const sendSection = async (start: number, end: number, query?: Record<string, string>, storedDigest?: string) => {
+  const { size, read } = await openFile(options.srcPath);
+  async function prepareUpload(start: number, end: number) {
     const body = await read(start, end);
-    const digest = await md5(body);
     const onSent = (bytes: number) => progressCallback?.(start + Math.min(bytes, end - start), size);
-    const upload = { ...request, method: 'PUT', query, body, digest, onSent } as const;
-    // A part's ETag is its hash in quotes.
-    const etag = digest === storedDigest ? `"${digest}"` : (await sendToStorage(upload)).headers.etag;
-    progressCallback?.(end, size);
-    return etag;
-  };
+    return { ...request, method: 'PUT', body, digest: await md5(body), onSent } as const;
+  }
 
-  if (size <= MULTIPART_ABOVE) return void (await sendSection(0, size));
+  if (size <= MULTIPART_ABOVE) {
+    await sendToStorage(await prepareUpload(0, size));
+    progressCallback?.(size, size);
+    return;
+  }
 
   const isStored = async () => (await measureObject(request)) === size;
-  const storedParts = await findParts(request, options.uploadId);
+  const interrupted = options.uploadId ? await findParts(request, options.uploadId) : undefined;
   // The interrupted upload may have been complete, with only its last answer lost.
-  if (options.uploadId && !storedParts && (await isStored())) return;
-  const uploadId = storedParts ? options.uploadId! : await beginParts(request);
+  if (options.uploadId && !interrupted && (await isStored())) return;
+  const { uploadId, digests } = interrupted ?? (await beginParts(request));
   options.initMultipleUploadCallback?.(uploadId);
   let parts = '';
   for (let start = 0; start < size; start += PART_SIZE) {
+    const end = Math.min(start + PART_SIZE, size);
     const number = start / PART_SIZE + 1;
-    const query = { partNumber: String(number), uploadId };
-    const etag = await sendSection(start, Math.min(start + PART_SIZE, size), query, storedParts?.get(number));
+    const part = { ...(await prepareUpload(start, end)), query: { partNumber: String(number), uploadId } };
+    // The ETag of a part is its hash in quotes.
+    const etag = digests.get(number) === part.digest ? `"${part.digest}"` : (await sendToStorage(part)).headers.etag;
+    progressCallback?.(end, size);
     parts += `<Part><PartNumber>${number}</PartNumber><ETag>${etag}</ETag></Part>`;
   }
   try {
@@ -122,17 +123,16 @@ async function measureObject(request: ObjectRequest) {
 
 const readTag = (xml: string, tag: string) => new RegExp(`<${tag}>([^<]*)</${tag}>`).exec(xml)?.[1];
 
-/** The MD5 hashes of the parts that an interrupted upload has stored; undefined if the storage does not tell. */
-async function findParts(request: ObjectRequest, uploadId?: string) {
-  if (!uploadId) return undefined;
+/** An interrupted upload, with the MD5 hashes of its stored parts; undefined if the storage does not tell. */
+async function findParts(request: ObjectRequest, uploadId: string) {
   const answer = await sendToStorage({ ...request, method: 'GET', query: { uploadId } }).catch(reportError);
   const parts = answer?.data.matchAll(/<PartNumber>(\d+)<\/PartNumber>.*?<ETag>(?:"|&quot;)?(\w+)/gs);
-  return parts && new Map(Array.from(parts, ([, number, digest]) => [Number(number), digest]));
+  return parts && { uploadId, digests: new Map(Array.from(parts, ([, number, digest]) => [Number(number), digest])) };
 }
 
 async function beginParts(request: ObjectRequest) {
   const { data } = await sendToStorage({ ...request, method: 'POST', query: { uploads: '' } });
-  return readTag(data, 'UploadId') ?? '';
+  return { uploadId: readTag(data, 'UploadId') ?? '', digests: new Map<number, string>() };
 }
 
 function toErrors(error: unknown): [ClientError?, ServiceError?] {

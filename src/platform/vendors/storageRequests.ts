@@ -36,21 +36,24 @@ export interface StorageRequest {
 export const objectAddress = (bucket: string, key: string) =>
   `${bucket}/${key.split('/').map(encodeURIComponent).join('/')}`;
 
-let cached: SessionCredential | undefined;
-/** Expiry of the cached credentials by this phone's clock, which may differ from the storage's. */
-let cachedUntil = 0;
-let loading: Promise<SessionCredential | undefined> | undefined;
+/** `until` is the expiry by this phone's clock, which may differ from the storage's. */
+let cached: (SessionCredential & { until: number }) | undefined;
+/** Parallel transfers share one request for credentials. */
+let loading: Promise<void> | undefined;
 
 export function forgetCredentials() {
   cached = undefined;
 }
 
+async function loadCredentials(provide: StorageRequest['provideCredentials']) {
+  const loaded = await provide();
+  cached = loaded && { ...loaded, until: Date.now() + (loaded.expiredTime - loaded.startTime) * 1000 };
+}
+
 async function getCredentials(provide: StorageRequest['provideCredentials']) {
-  if (!cached || cachedUntil <= Date.now()) {
-    // Parallel transfers share one request for credentials.
-    loading ??= provide().finally(() => (loading = undefined));
-    cached = await loading;
-    if (cached) cachedUntil = Date.now() + (cached.expiredTime - cached.startTime) * 1000;
+  if (!cached || cached.until <= Date.now()) {
+    loading ??= loadCredentials(provide).finally(() => (loading = undefined));
+    await loading;
   }
   if (!cached) throw new Error('no credentials');
   return cached;
@@ -72,6 +75,7 @@ async function sendSigned(request: StorageRequest) {
     noteAnswer(request.bucket, true);
     return answer;
   } catch (error) {
+    // A cancelled request says nothing about the storage.
     if (!request.signal.aborted) noteAnswer(request.bucket, isAxiosError(error) && !!error.response);
     if (!isAxiosError(error) || error.response?.status !== 403) throw error;
     // Another transfer may have renewed the credentials already.
@@ -88,6 +92,7 @@ function signAndSend(
   { method, bucket, key, query = {}, body, digest, signal, onSent }: StorageRequest,
   credentials: SessionCredential,
 ) {
+  // Not `signal` itself: a silent upload ends, too, but is sent again.
   const end = new AbortController();
   const watch = watchUpload(() => end.abort(), signal);
   const answer = axios.request<string>({

@@ -80,7 +80,7 @@ let unansweredAt = 0;
 const isAnswerTo = (prepayId: string, answer: Answer) =>
   answer.prepayId ? answer.prepayId === prepayId : !mayStillSucceed(unansweredAt);
 
-/** Sends a request to WeChat, and resolves with the answer, which is empty if the user has returned without one. */
+/** Resolves with WeChat's answer, which is empty if the user returns without one or makes a new request meanwhile. */
 async function ask(
   request: Answer['request'],
   open: () => Promise<boolean>,
