@@ -19,10 +19,11 @@ export interface DragAreaProps extends ViewProps {
   isSideways?: boolean;
   /** Called for a touch that does not move; without this handler such a touch is a drag. */
   onTap?: (point: Point) => void;
+  /** Called when a touch begins, but with `isSideways` when its drag does: until then it may become a scroll. */
   onDown?: (point: Point) => void;
   /** Called during a drag; without this handler a surrounding list gets the drags. */
   onMove?: (drag: Drag) => void;
-  /** Called after a drag, on phones also after a tap. `drag` is missing for taps and cancelled touches. */
+  /** Called after a drag, on phones also after taps and touches that a list has taken. Only a whole drag has a `drag`. */
   onEnd?: (drag?: Drag) => void;
 }
 

@@ -17,14 +17,17 @@ const ACTIONS: Record<string, string> = {
   ' ': 'activate',
 };
 
-/** In a turned app, x runs down the window and y to its left. Browsers omit a coordinate at the window's very edge. */
-const pointOnScreen = ({ nativeEvent: { pageX = 0, pageY = 0 } }: GestureResponderEvent): Point =>
-  isTurned() ? { x: pageY, y: -pageX } : { x: pageX, y: pageY };
+/** Converts a point of the window to the app's directions: in a turned app, x runs down the window and y to its left. */
+const turn = (x: number, y: number): Point => (isTurned() ? { x: y, y: -x } : { x, y });
+
+/** Browsers omit a coordinate at the window's very edge. */
+const pointOnScreen = ({ nativeEvent: { pageX = 0, pageY = 0 } }: GestureResponderEvent) => turn(pageX, pageY);
 
 function pointInView(event: GestureResponderEvent): Point {
   const { left, top, right } = (event.currentTarget as unknown as Element).getBoundingClientRect();
+  const corner = turn(isTurned() ? right : left, top);
   const { x, y } = pointOnScreen(event);
-  return isTurned() ? { x: x - top, y: y + right } : { x: x - left, y: y - top };
+  return { x: x - corner.x, y: y - corner.y };
 }
 
 export function DragArea({ isSideways = false, onTap, onDown, onMove, onEnd, style, ...view }: DragAreaProps) {
@@ -54,6 +57,7 @@ export function DragArea({ isSideways = false, onTap, onDown, onMove, onEnd, sty
     <View
       {...view}
       {...(view.accessibilityActions && { tabIndex: 0, onKeyDown: pressKey })}
+      // Asked at the start of every touch, also of one that becomes a sideways drag only later.
       onStartShouldSetResponder={(event) => {
         begin(event);
         return !isSideways;

@@ -2,11 +2,10 @@ import { act } from 'react';
 import { Animated, Keyboard, Text } from 'react-native';
 import { KeyboardController } from 'react-native-keyboard-controller';
 import { createRoot } from 'test-renderer';
-import { KeyboardDriver } from './KeyboardDriver';
+import { KeyboardDriver, type KeyboardDriverProps } from './KeyboardDriver';
 import { KeyboardObserver } from './KeyboardObserver';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 30 }) }));
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 /** Records the panel's slides. Those without a delay end at once, the others never begin. */
 function watchSlides() {
@@ -32,12 +31,12 @@ test('keyboard and panel follow each other without a gap', () => {
   });
   const slides = watchSlides();
   const root = createRoot();
-  const draw = (panelHeight: number, isTyping: boolean) =>
+  const draw = (props: KeyboardDriverProps) =>
     act(() =>
       root.render(
         <>
           <KeyboardObserver />
-          <KeyboardDriver panelHeight={panelHeight} isTyping={isTyping}>
+          <KeyboardDriver {...props}>
             <Text>輸入</Text>
           </KeyboardDriver>
         </>,
@@ -50,17 +49,22 @@ test('keyboard and panel follow each other without a gap', () => {
   };
 
   setKeyboard(0);
-  draw(0, false);
-  draw(300, false);
+  draw({});
+  draw({ panelHeight: 300 });
   expect(slides.at(-1)).toEqual({ from: 0, to: 300, delay: 0 });
 
   // The panel stays open until the keyboard covers it.
-  draw(0, true);
+  draw({ isTyping: true });
   expect(slides.at(-1)).toMatchObject({ from: 300, to: 0, delay: 1000 });
   setKeyboard(280);
   expect(slides.at(-1)).toEqual({ from: 300, to: 0, delay: 0 });
 
   // The panel starts at the keyboard's height, less the phone's bottom bar.
-  draw(300, false);
+  draw({ panelHeight: 300 });
   expect(slides.at(-1)).toEqual({ from: 250, to: 300, delay: 0 });
+
+  // A lower panel has its own height at once.
+  draw({ isTyping: true });
+  draw({ panelHeight: 200 });
+  expect(slides.at(-1)).toEqual({ from: 200, to: 200, delay: 0 });
 });

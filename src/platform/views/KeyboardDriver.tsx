@@ -17,8 +17,12 @@ export interface KeyboardDriverProps extends ViewProps {
   isTyping?: boolean;
 }
 
-const atLeastZero = (value: Animated.AnimatedSubtraction<number>) =>
-  value.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
+/** The larger of two animated values, for which `Animated` has no function of its own. */
+function larger(one: Animated.Value, other: Animated.AnimatedSubtraction<number>) {
+  const excess = Animated.subtract(other, one);
+  const atLeastZero = excess.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
+  return Animated.add(one, atLeastZero);
+}
 
 /**
  * The animated height of the panel. When panel and keyboard replace each other, the panel is always the one that waits
@@ -30,6 +34,7 @@ function usePanelRise(panelHeight: number, isTyping: boolean, bottom: number) {
   const awaitsKeyboard = isTyping && !isKeyboardUp;
   useEffect(() => {
     const keyboard = KeyboardController.state().height - bottom;
+    // An opening panel starts behind the keyboard, which then leaves.
     if (panelHeight && keyboard > 0) rise.setValue(Math.min(keyboard, panelHeight));
     const delay = awaitsKeyboard ? LONGEST_WAIT : 0;
     const slide = Animated.timing(rise, { toValue: panelHeight, duration: DURATION, delay, useNativeDriver: true });
@@ -46,9 +51,8 @@ function Driver({ panelHeight = 0, isTyping = false, style, ...rest }: KeyboardD
   const { height, progress } = useKeyboardAnimation();
   const panel = usePanelRise(panelHeight, isTyping, bottom);
   // The view ends above the phone's bottom bar, which the keyboard covers. The library's `height` is negative.
-  const keyboard = Animated.multiply(Animated.add(height, Animated.multiply(progress, bottom)), -1);
-  // The larger of the two heights.
-  const lift = Animated.add(panel, atLeastZero(Animated.subtract(keyboard, panel)));
+  const keyboard = Animated.subtract(Animated.multiply(height, -1), Animated.multiply(progress, bottom));
+  const lift = larger(panel, keyboard);
   return (
     <Lift value={lift}>
       <Animated.View {...rest} style={[style, { transform: [{ translateY: Animated.multiply(lift, -1) }] }]} />

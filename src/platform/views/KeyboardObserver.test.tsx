@@ -4,8 +4,6 @@ import { createRoot } from 'test-renderer';
 import { KeyboardObserver } from './KeyboardObserver';
 import { KeyboardStickyView } from './keyboardViews';
 
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-
 test('a view that follows the keyboard appears as soon as the provider is there, which comes after the first tab', () => {
   const root = createRoot();
   const draw = (isProvided: boolean) =>

@@ -22,6 +22,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, children }: R
     requestAnimationFrame(() => moveToRest());
   });
 
+  // For refreshes that the screen has started, and for the end of each.
   useEffect(() => moveToRest(), [refreshing]);
   useEffect(() => {
     const node = frame.current!;
@@ -59,6 +60,7 @@ const spinnerPlace = {
   alignItems: 'center',
 } as const;
 
+/** The scroll view's element, which stands below the spinner. Its only child holds the rows. */
 const scrollerOf = (frame: HTMLElement) => frame.lastElementChild as HTMLElement;
 
 function moveRows(frame: HTMLElement | null, distance: number, transition = '') {
@@ -90,6 +92,7 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
     const touch = event.touches[0];
     if (!start || !touch) return;
     const down = touch.clientY - start.clientY;
+    // A pull that has begun stays one.
     const isPull = distance > 0 || down > Math.abs(touch.clientX - start.clientX);
     // A move that cannot be cancelled is already scrolling the list.
     if (!isPull || !event.cancelable) {
@@ -111,6 +114,7 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
   // A touch listener that may prevent scrolling slows it down, so it is active only while the list is at its top. It
   // belongs to the scroller: the frame has no box, and Chrome ignores `preventDefault` there.
   const scroller = scrollerOf(frame);
+  // Adding it again at each scroll event changes nothing.
   const listenAtTop = () => {
     if (scroller.scrollTop > 0) scroller.removeEventListener('touchmove', move);
     else scroller.addEventListener('touchmove', move, { signal, passive: false });
