@@ -255,9 +255,12 @@ describe('a reload of a list with many pages', () => {
     [8, 2],
     [1, 4],
   ])('reaches its last row after %s new ones, from a service that sends %s rows a page', async (count, sent) => {
-    const { pager, service, answerAll, scrollTo, rows } = setUp({ pageSize: 2 });
+    const { pager, service, answer, answerAll, scrollTo, rows } = setUp({ pageSize: 2 });
     service.pageSize = sent;
-    await scrollTo(2 * sent);
+    // The first page was requested before, with two rows, so the last page of a reload may bring a missing one.
+    await answer();
+    pager.loadMore();
+    await answer();
     for (let first = 0; first > -count; first--) {
       service.rows = [first, ...service.rows];
       pager.reload();
