@@ -6,15 +6,27 @@ const COMPOSED = /[a-z\u3105-\u312fˊˇˋ˙]/i;
 /** Cuts a text to a maximum length, but not between the two code units of a character. */
 const cut = (text: string, most: number) => text.slice(0, most).replace(/[\uD800-\uDBFF]$/, '');
 
+/** The part that both texts begin with. */
+function commonStart(one: string, other: string) {
+  let length = 0;
+  while (length < one.length && one[length] === other[length]) length++;
+  return one.slice(0, length);
+}
+
+/** The part that both texts end with. */
+function commonEnd(one: string, other: string) {
+  let length = 0;
+  while (length < one.length && one.at(-1 - length) === other.at(-1 - length)) length++;
+  return one.slice(one.length - length);
+}
+
 /** Cuts the excess from newly added text; with `mayCompose`, not while an input method is composing it. */
 function limitChange(before: string, after: string, most: number, mayCompose: boolean) {
   if (after.length <= most) return after;
   // The added text lies between the parts that both texts begin and end with.
-  let head = before;
-  while (!after.startsWith(head)) head = head.slice(0, -1);
+  const head = commonStart(before, after);
   const rest = after.slice(head.length);
-  let tail = before.slice(head.length);
-  while (!rest.endsWith(tail)) tail = tail.slice(1);
+  const tail = commonEnd(before.slice(head.length), rest);
   const added = rest.slice(0, rest.length - tail.length);
   if (mayCompose && COMPOSED.test(added)) return after;
   // Negative while letters that are still being composed exceed the limit.
