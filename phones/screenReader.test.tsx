@@ -6,7 +6,6 @@ import { createRoot } from 'test-renderer';
 import { Header, HeaderTabs, Modal, OverlayHost, PressView, StatusView, Toast, VerifyModal } from '#/components';
 import { pause } from '#/platform/pause';
 import { KeyboardObserver } from '#/platform/views/keyboardViews';
-import { ARRIVAL } from '#/platform/views/titleFocus';
 
 type Props = ViewProps & { onClick?: (event: object) => void };
 
@@ -25,7 +24,7 @@ const root = createRoot({ textComponentTypes: ['Text'] });
 const find = (isWanted: (props: Props) => unknown) => root.container.queryAll(({ props }) => !!isWanted(props))[0]!;
 const pass = (ms: number) => act(() => pause(ms));
 /** Waits until a new screen has moved the focus, if it does. */
-const untilArrived = () => pass(ARRIVAL + 100);
+const untilArrived = () => pass(700);
 
 /** Waits until a screen reader is moved to a view with these props. */
 async function expectFocus(props: Props) {

@@ -5,7 +5,7 @@ import { hasScreenReader } from '../device/lessMotion';
 import { isDialogOpen } from './openDialogs';
 
 /** Milliseconds until a new screen has slid into place: screen readers lose what moves. */
-export const ARRIVAL = 600;
+const ARRIVAL = 600;
 
 /** Milliseconds for a title to load. A later one takes no focus, as people may already be reading the screen. */
 const PATIENCE = 3000;
