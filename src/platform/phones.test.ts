@@ -21,7 +21,6 @@ jest.mock('expo-notifications/build/PushTokenManager', () => ({
 }));
 // The path in the format of iPhones; Android adds "file://".
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => '/private/tmp/poster.jpg' }));
-// Each test of updates sets the values that it needs.
 jest.mock('expo-updates', () => ({ __esModule: true }));
 jest.mock('expo-notifications', () => ({
   // The package's own function, which lets simultaneous callers share a request.

@@ -63,7 +63,6 @@ const noted = new Set<string>();
  * be mistyped. Later on a failed connection belongs to normal use.
  */
 export function noteAnswer(address: string, hasAnswered: boolean) {
-  // The address up to its host.
   const origin = address.split('/', 3).join('/');
   if (!noted.has(origin) && !hasAnswered) log(`${origin} has not answered since the start`);
   noted.add(origin);

@@ -166,7 +166,6 @@ test('after a slow sign-out, the next user gets no messages of the previous one'
   chat.logout();
   const login = chat.login('other-1', 'signature');
   heard.length = 0;
-  // The previous user is still being signed out.
   await jest.advanceTimersByTimeAsync(1000);
   service.say('peer-1', 'me-1', 'for me too');
   expect((await soon(getPage('peer-1'))).code).not.toBe(0);

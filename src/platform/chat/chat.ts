@@ -27,7 +27,6 @@ function tellOfGroup({ groupID, groupTipsElem }: ImMessage) {
 const NOTICES = { kicked: 4, dismissed: 5, quit: 8 };
 
 function tellOfNotice({ payload, to }: Message) {
-  // Without a profile the message's own group counts.
   const groupID = payload.groupProfile?.groupID ?? to;
   const operator = toMember({ userID: payload.operatorID });
   const type = payload.operationType;

@@ -12,12 +12,8 @@ export const mediaTypeOf = (path: string, usualExtension: string) =>
 export const reportUpload = (message: ImMessage, share: number) =>
   emit('onSendMessageProgress', message, Math.floor(share * 99));
 
-/** For each `imageType` the `type` of that picture in a message. */
-const PICTURE_TYPES = [
-  0, // full size
-  2, // thumbnail
-  1, // large
-];
+/** The `type` of a message's picture for each `imageType`: full size, thumbnail and large. */
+const PICTURE_TYPES = [0, 2, 1];
 
 /** The address of a message's file. */
 function addressOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: number, isSnapshot: boolean) {

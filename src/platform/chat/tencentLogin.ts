@@ -13,7 +13,6 @@ export type Sdk = ReturnType<typeof TencentCloudChat.create>;
 let startedSdk: Sdk | undefined;
 /** The user who is signed in to the chats, or is signing in. `ending` is aborted when that login ends. */
 let user: { id: string; ending: AbortController } | undefined;
-/** The user of the SDK's last sign-in, whose calls may still be pending. */
 let lastUserID = '';
 
 /** Tells the SDK about changes of the network, but not its first state, which the SDK would take for a change. */
@@ -65,10 +64,7 @@ const pending = new Set<Promise<unknown>>();
 /** Milliseconds after which the SDK itself ends an unanswered call. */
 const LONGEST_CALL = 15_000;
 
-/**
- * Calls the SDK for the current user. When the login ends, the call ends as if the connection were lost: the SDK may
- * never answer, although the call may have reached the service.
- */
+/** Calls the SDK for the current user. The end of the login ends the call, too, as the SDK may never answer it. */
 export async function ask<Data>(call: (sdk: Sdk) => Promise<Data> | Data): Promise<ChatResult<Data>> {
   const sdk = startedSdk;
   if (!sdk || !user || !isSignedIn()) return NOT_SIGNED_IN;
@@ -110,10 +106,7 @@ async function enter(sdk: Sdk, login: { userID: string; userSig: string }) {
   if (!sdk.isReady()) throw loginEnded();
 }
 
-/**
- * Signs the user in. While offline, this waits until the connection is back. A sign-in that another one or a sign-out has
- * replaced may still resolve with code 0, so the caller compares its login afterwards.
- */
+/** Signs the user in, and waits while offline. Code 0 can also come after another login has replaced this one. */
 export async function signIn(userID: string, userSig: string): Promise<ChatResult> {
   signOut();
   const current = { id: userID, ending: new AbortController() };
@@ -128,6 +121,5 @@ export async function signIn(userID: string, userSig: string): Promise<ChatResul
     return toResult(() => enter(sdk, { userID, userSig }));
   });
   if (result?.code !== 0 && user === current) signOut();
-  // Only the queue's type needs the default: the task returns its errors.
   return result ?? NOT_SIGNED_IN;
 }

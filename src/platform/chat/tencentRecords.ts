@@ -21,7 +21,6 @@ const toConversationID = (id: string) => id.replace(/^C2C/, 'c2c_').replace(/^GR
 /** The user or group ID within a conversation ID; unlike the profile, it is always present. */
 const chatIDOf = (conversationID: string) => conversationID.replace(/^(C2C|GROUP)/, '');
 
-/** The app's message types for those of the SDK. */
 const ELEMENTS: Partial<Record<string, number>> = {
   TIMTextElem: MessageElemType.V2TIM_ELEM_TYPE_TEXT,
   TIMCustomElem: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM,

@@ -254,7 +254,6 @@ class UploadRequest {
     this.onabort?.();
   }
   send(form: Form) {
-    // Files sent to any other address are lost.
     if (this.address !== UPLOADS) return;
     uploads.push(Object.fromEntries(form.getParts().map((part) => [part.fieldName, part.uri ?? part.string])));
     const time = delays.get('upload') ?? 2 * ROUND_TRIP;
@@ -269,15 +268,12 @@ class UploadRequest {
 }
 
 export const service = {
-  // What has arrived
   requests,
   uploads,
   /** The last message of a one-to-one chat, as it was sent. */
   lastOf: (one: string, other: string) => chatOf(pair(one, other)).at(-1)?.MsgBody as { MsgContent: object }[],
   nameOf,
   membersOf: (groupID: string) => members.get(groupID),
-
-  // What other users and the service do
   say,
   /** Withdraws the last message that one user has sent to another. */
   withdraw(from: string, to: string) {
@@ -301,8 +297,6 @@ export const service = {
     const notice = { KickoutMsgNotify: { KickType, NewInstInfo: {} } };
     notify([userID], 'im_open_status.stat_forceoffline', { Event: EVENTS.notice, C2cNotifyMsgArray: [notice] });
   },
-
-  // How the service answers
   slowDown: (command: string, time: number) => void delays.set(command, time),
   refuse: (command: string, code: number) => void refusals.set(command, code),
   /** Ends all delays and refusals. */

@@ -15,7 +15,6 @@ interface EventSocketOptions {
 
 interface Listeners {
   onConnection: (isConnected: boolean) => void;
-  /** Names of the events that are passed to `onEvent`. */
   events: string[];
   onEvent: (event: string, payload: unknown) => void;
 }
@@ -59,7 +58,6 @@ export function openEventSocket(
     // A refusal has the server's own reason, and a lost connection an `Error`.
     if (!(reason instanceof Error)) openLater();
   });
-  // Removes the direction marks from all texts at once.
   const cleanTexts = (payload: unknown) => payload && JSON.parse(withoutMarks(JSON.stringify(payload)));
   events.forEach((event) => socket.on(event, (payload: unknown) => onEvent(event, cleanTexts(payload))));
   return {

@@ -112,8 +112,7 @@ function hearJPush(receiver: NonNullable<typeof jpushReceiver>, arrive: Listener
     receiver.addListener('onArrived', (message) => arrive(fromJPush(message))),
     receiver.addListener('onTapped', openTapped),
   ];
-  const wasTapped = openTapped();
-  return { subscriptions, wasTapped };
+  return { subscriptions, wasTapped: openTapped() };
 }
 
 /**

@@ -8,24 +8,18 @@ let isListening = false;
 const FIRST_PAUSE = 500;
 const LONGEST_PAUSE = 30_000;
 
-/** Milliseconds until the next attempt to connect; doubled by each failed one. */
-let pause = FIRST_PAUSE;
-
-/** Opens a WebSocket that reconnects after it has closed. */
-function connect(address: string) {
+/** Opens a WebSocket that reconnects after `pause` ms; the pauses grow with each failure. */
+function connect(address: string, pause: number) {
   const socket = new WebSocket(address);
   socket.onopen = () => void (pause = FIRST_PAUSE);
   socket.onmessage = ({ data }) => listeners.forEach((listener) => listener(JSON.parse(data)));
-  socket.onclose = () => {
-    setTimeout(connect, pause, address);
-    pause = Math.min(2 * pause, LONGEST_PAUSE);
-  };
+  socket.onclose = () => setTimeout(connect, pause, address, Math.min(2 * pause, LONGEST_PAUSE));
 }
 
 async function listen() {
   isListening = true;
   const { registerID } = await push.getRegistrationID();
-  connect(`${sandboxAddress.replace(/^http/, 'ws')}/push?id=${registerID}`);
+  connect(`${sandboxAddress.replace(/^http/, 'ws')}/push?id=${registerID}`, FIRST_PAUSE);
 }
 
 export const push = {

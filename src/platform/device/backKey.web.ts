@@ -36,10 +36,7 @@ function keepSpare() {
 window.addEventListener('click', keepSpare, true);
 window.addEventListener('keydown', keepSpare, true);
 
-/**
- * Whether the tab showed another page before the app; otherwise the spare entry is the second one of the history. Always
- * false while another entry is the current one.
- */
+/** Whether the tab showed another page before the app. Otherwise the spare entry is the second one of the history. */
 export const hasPageBefore = () => tab.history.state > 2;
 
 /** Whether the back key was pressed, and the press is handled as soon as the tab is at the spare entry again. */

@@ -23,7 +23,6 @@ export const onKeyboard = (_change: 'show' | 'hide', _listener: () => void) => (
 
 export function onComposing(field: unknown, listener: (text?: string) => void) {
   if (!(field instanceof HTMLInputElement)) return;
-  // These listeners are never removed, as they end with the field.
   field.addEventListener('compositionstart', () => listener(''));
   field.addEventListener('compositionend', () => listener());
 }

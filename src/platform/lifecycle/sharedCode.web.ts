@@ -1,4 +1,3 @@
-/** Loads a file of code, unless it has been loaded before. */
 type LoadBundle = (address: string) => Promise<void>;
 const bundler = globalThis as typeof globalThis & { __loadBundleAsync: LoadBundle };
 

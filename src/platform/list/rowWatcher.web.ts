@@ -28,7 +28,6 @@ export function createRowWatcher() {
   let keys: readonly string[] = [];
   let rowOf: ReadonlyMap<string, number> = new Map();
   let heights: (number | undefined)[] = [];
-  /** Undefined after a change, until they are needed. */
   let edges: number[] | undefined;
   let onChange: (() => void) | undefined;
 

@@ -64,7 +64,6 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
   const update = useEffectEvent(() => {
     const seen = measure();
     if (!seen) return;
-    // The range may reach beyond the list's end: see `firstWindow`.
     const rows = { from: Math.min(drawn.from, keys.length), to: Math.min(drawn.to, keys.length) };
     const { next, isUrgent } = nextWindow(rows, seen, options);
     request(next, isUrgent);

@@ -18,7 +18,6 @@ test('a new sound stops the current one, and `onStop` is called once for each', 
   expect(first!.stop).toHaveBeenCalledTimes(1);
   expect(onStop.mock.calls).toEqual([['a']]);
 
-  // A sound may still report its end after it has been stopped.
   first!.end();
   expect(second!.stop).not.toHaveBeenCalled();
   second!.end();

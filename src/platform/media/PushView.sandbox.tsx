@@ -33,12 +33,10 @@ export function PushView({ source, properties: given, ref, ...on }: PushViewProp
     setNativeProps,
   }));
   useEffect(() => {
-    // `preview` and `setZoom` have these defaults on phones, too.
     pushRecord.properties = { source, preview: true, setZoom: 1, ...properties };
   }, [source, properties]);
   const reportInit = useEffectEvent(() => on.onTXViewPushInit?.());
   useEffect(() => void reportInit(), []);
-  // On phones, too, the push and the camera end with the view.
   useEffect(() => () => void pushRecord.commands.push('stopPusher', 'destroyView'), []);
 
   if (isDestroyed || properties.preview === false) return null;

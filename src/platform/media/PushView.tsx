@@ -106,7 +106,6 @@ function Broadcast({ source, properties: given, ref, ...on }: PushViewProps) {
 
   const start = useEffectEvent(() => view.current?.start(source));
   const stop = useEffectEvent(() => view.current?.stop().catch(reportError));
-  /** A refused start is repeated like a lost connection. */
   const handleRefusal = useEffectEvent((code: number) => tell('onTXViewPushDisconnect', code));
   useEffect(() => {
     if (!attempt) return;

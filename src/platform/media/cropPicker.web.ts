@@ -39,11 +39,8 @@ interface Box {
 const coverScale = (picture: Box, frame: Box) => Math.max(frame.width / picture.width, frame.height / picture.height);
 
 /** How far the picture has to move along one axis to cover the frame again. */
-function wayBack(start: number, end: number, frameStart: number, frameEnd: number) {
-  if (start > frameStart) return frameStart - start;
-  if (end < frameEnd) return frameEnd - end;
-  return 0;
-}
+const wayBack = (start: number, end: number, frameStart: number, frameEnd: number) =>
+  Math.min(frameStart - start, 0) + Math.max(frameEnd - end, 0);
 
 type Gesture = CustomEvent<{ relatedEvent: MouseEvent }>;
 

@@ -56,8 +56,9 @@ test.each([
   expect(await paying).toEqual({ resultStatus: '9000' });
 });
 
-test('a payment ends without an answer once the user has returned, and the next one with its own answer', async () => {
+test('a payment ends without an answer once the user has returned, and a late answer does not end the next one', async () => {
   const first = AliPay('first');
+  const answerLate = mockPhone.answer;
   mockPhone.setState('background');
   mockPhone.setState('active');
   mockPhone.openLink('vazirod://elsewhere');
@@ -66,6 +67,8 @@ test('a payment ends without an answer once the user has returned, and the next 
   expect(await first).toBeNull();
 
   const second = AliPay('second');
+  answerLate({ resultStatus: '9000' });
+  await wait(0);
   mockPhone.answer({ resultStatus: '4000' });
   expect(await second).toEqual({ resultStatus: '4000' });
 });

@@ -59,7 +59,6 @@ export function uploadObject(options: Upload) {
   return { cancel: () => abort.abort() };
 }
 
-/** Deletes a stored object. Unlike an upload, this cannot be cancelled. */
 export const deleteObject = (request: Pick<StorageRequest, 'bucket' | 'key' | 'provideCredentials'>) =>
   sendToStorage({ ...request, method: 'DELETE', signal: new AbortController().signal });
 

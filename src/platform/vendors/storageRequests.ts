@@ -75,7 +75,6 @@ async function sendSigned(request: StorageRequest) {
     noteAnswer(request.bucket, true);
     return answer;
   } catch (error) {
-    // A cancelled request says nothing about the storage.
     if (!request.signal.aborted) noteAnswer(request.bucket, isAxiosError(error) && !!error.response);
     if (!isAxiosError(error) || error.response?.status !== 403) throw error;
     // Another transfer may have renewed the credentials already.
@@ -123,7 +122,6 @@ function signAndSend(
 
 const hmacSha1 = (key: string, text: string) => bytesToHex(hmac(sha1, utf8ToBytes(key), utf8ToBytes(text)));
 
-/** The storage's own kind of signature, with times in whole seconds. */
 function sign(method: Method, key: string, query: Record<string, string>, credentials: SessionCredential) {
   const time = `${Math.floor(credentials.startTime)};${Math.floor(credentials.expiredTime)}`;
   const names = Object.keys(query).sort();

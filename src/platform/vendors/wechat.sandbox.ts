@@ -13,7 +13,6 @@ export const wechat: WeChat = {
   async registerApp(id) {
     appId = id;
   },
-  // Asks the phone, or in browsers the sandbox, which has a list of installed apps.
   isInstalled: () => canOpenAddress('weixin://'),
   async pay(order) {
     const { errCode } = (await openStandIn('wechat/pay', { ...order, appId })) ?? CANCELLED;

@@ -22,7 +22,6 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, children }: R
     requestAnimationFrame(() => moveToRest());
   });
 
-  // For refreshes that the screen has started, and for the end of each.
   useEffect(() => moveToRest(), [refreshing]);
   useEffect(() => {
     const node = frame.current!;
@@ -92,7 +91,6 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
     const touch = event.touches[0];
     if (!start || !touch) return;
     const down = touch.clientY - start.clientY;
-    // A pull that has begun stays one.
     const isPull = distance > 0 || down > Math.abs(touch.clientX - start.clientX);
     // A move that cannot be cancelled is already scrolling the list.
     if (!isPull || !event.cancelable) {
