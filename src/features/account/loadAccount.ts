@@ -11,10 +11,7 @@ import { mayTell } from '#/utils/notices';
 const shareUserInfo = sharePending<unknown>();
 const shareExchange = sharePending<unknown>();
 
-/**
- * Reloads the user's profile, or joins a pending request. That one may return the values before a change: after one, use
- * `reduxUserInfoKestro`, which always sends a request.
- */
+/** Reloads the user's profile. After a change use `reduxUserInfoKestro`, since calls here share a pending request. */
 export const loadUserInfo =
   (options = { showError: mayTell() }) =>
   (dispatch: AppDispatch) =>

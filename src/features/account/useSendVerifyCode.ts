@@ -5,7 +5,6 @@ import { postSendVerifyCode } from '#/net/endpoints/account';
 import { tellFailure } from '#/net/RequestError';
 import { CountdownUtil } from '#/utils/time/countdown';
 
-/** Milliseconds until another code can be requested. */
 const RESEND_DELAY = 30_000;
 
 /** Sends verification codes and manages the countdown on their button; errors are passed to `showFailure`. */

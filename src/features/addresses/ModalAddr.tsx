@@ -92,7 +92,6 @@ export const ModalAddr = {
   /** Resolves with the district's id. Rejects when the user cancels or the regions cannot be loaded. */
   async picker({ defaultId }: { defaultId?: number } = {}): Promise<number> {
     const load = () => attempt(loadProvinces, '地區加載失敗，請稍後再試');
-    // Regions that are stored need no loading toast.
     const stored = storedProvinces();
     const provinces = stored.length ? stored : (await Toast.showLoadingWhile(load))?.answer;
     if (!provinces?.length) throw new Error('The regions have not loaded, or there are none');

@@ -21,7 +21,6 @@ function turn(state: string) {
   mockApp.listener(state);
 }
 
-/** Lets time pass, and returns the number of all reports so far. */
 function reportsAfter(seconds: number) {
   jest.advanceTimersByTime(seconds * 1000);
   return calls.length;

@@ -49,7 +49,6 @@ function getHeld(chat = 'open') {
 }
 
 const PAGE = 15;
-/** The numbers of `count` messages, from `last` down. */
 const newest = (count: number, last: number) => Array.from({ length: count }, (_, index) => last - index);
 
 afterEach(async () => {
@@ -122,7 +121,6 @@ test('a chat that had been empty keeps no gap after a second lost connection', a
   serve(100, 0);
   hold('open', []);
   await catchUp();
-  // Now the gap begins after this message.
   hold('open', [message(100)]);
   serve(130);
   await catchUp();

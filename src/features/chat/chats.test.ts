@@ -41,7 +41,6 @@ const NO_MEMBER = 10007;
 const GOOD = { Code: 1000, Data: { ChatUserID: 'me-1', ChatUserSign: 'signature' } };
 const countOf = (command: string) => service.requests.filter((one) => one === command).length;
 
-/** The texts in the chat with a person, newest first. */
 function textsWith(peer: string) {
   const messages = store.getState().messageReducer.c2cMessageList[peer] ?? [];
   return messages.filter(({ elemType }) => elemType !== timeElemType).map(({ textElem }) => textElem?.text);

@@ -55,8 +55,7 @@ export const isInChats = () => !!presence;
 
 /**
  * Signs the user in to the chats if necessary, and resolves with whether the user is signed in. After a failure, or
- * when another device has taken over the chats, it signs in again after `nextPause` ms, until the login ends. Only the
- * timer passes that; any other call begins again with the shortest pause.
+ * when another device has taken over the chats, it signs in again after `nextPause` ms, until the login ends.
  */
 export function enterChats(nextPause = FIRST_PAUSE): Promise<boolean> {
   if (presence) return presence;

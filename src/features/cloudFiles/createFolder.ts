@@ -21,7 +21,6 @@ export async function createFolder(Name: string, place?: Pick<NetworkDiskFile, '
   const deed: Deed<number | undefined> = {
     key: `folder:${JSON.stringify(folder)}`,
     isWork: true,
-    // Before the folder exists, there is nothing to read.
     before: null,
     async read() {
       await store.dispatch(reduxCloudFiles());

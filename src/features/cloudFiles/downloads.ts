@@ -160,7 +160,6 @@ function targetOf(file: CloudFile, version: string) {
 /** Identifies a saved file by its version and size, so that a copy edited since is not taken for the drive's file. */
 const fingerprintOf = async (address: string, version: string) => `${version} ${await measureFile(address)}`;
 
-/** Returns the address of an earlier download of the same version, if it is still there and unchanged. */
 async function findDownload(file: CloudFile, version: string) {
   const { preferred, unique } = targetOf(file, version);
   const fingerprints = parseObj((await appStorage.getItem(CLOUD_DOWNLOADS).catch(reportError)) ?? undefined);
@@ -178,7 +177,6 @@ async function download(keys: CloudKeys, file: CloudFile, version: string, signa
   return saved;
 }
 
-/** Loads a video's address; undefined after an error, which is shown to the user. */
 async function loadPlayAddress(id: number) {
   const done = await attempt(async () => {
     const { URL } = expectSuccess(await getPlayUrl({ body: { id }, showError: false }));

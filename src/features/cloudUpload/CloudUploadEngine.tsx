@@ -77,7 +77,6 @@ export function CloudUploadEngine() {
   return isActiveTab && userId !== undefined && <UserUploads key={userId} userId={userId} />;
 }
 
-/** Retries failed uploads when the network changes, the app comes to the front, or the drive may have space again. */
 function useRetries(engine: UploadEngine, networkType: string) {
   const isVip = useIsVip();
   const used = useCloudInfo()?.AllSize ?? 0;

@@ -78,7 +78,6 @@ function openCompany(dice: ReturnType<typeof openDice>) {
       texts = [];
       const done = { ...piece, status: 'done', result: { url } };
       const answer = (payloadOfPage: object) => void mockLater(() => engine.handleOnCid(payloadOfPage));
-      // Each of these answers may come or not, so also several to one part, or none.
       if (isTrouble(0.1)) answer({ status: 'error', num: piece.num });
       if (isTrouble(0.03)) answer({ status: 'not_support_ipfs' });
       if (isTrouble(0.05)) answer({ ...done, result: undefined });
@@ -115,7 +114,6 @@ function readBack({ stored }: ReturnType<typeof openCompany>, { SignURL, EncodeT
 
 const settle = () => new Promise(setImmediate);
 
-/** Completes writes to the storage, by default all, once the app has begun them. */
 async function write(count = Infinity) {
   await settle();
   for (let written = 0; written < count && mockWrites.length; written += 1) {
@@ -238,7 +236,6 @@ test('after a file was dropped halfway, the next one goes to a new page, whateve
     getPartSize: () => 9000,
     drive: { register: async () => {}, has: async () => false },
     async pause() {
-      // The user drops the first file between two of its pieces.
       if (sent.length === 1) lists.uploading = uploading.slice(1);
     },
     onUnsupported() {},

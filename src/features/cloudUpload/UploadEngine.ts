@@ -161,7 +161,6 @@ export class UploadEngine {
     const { id, path, type, fileName, fileSuffix, preview, saveDay, encodeType } = file;
     const { num, part } = pending;
     const source = await this.app.openFile(path);
-    // Measured, as pickers may report another size.
     const fileSize = source.size;
     // All parts of a file must have the size of its first one.
     const partSize = this.partsOf(id)[0]?.partSize ?? this.app.getPartSize();

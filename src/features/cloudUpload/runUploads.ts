@@ -15,8 +15,7 @@ export type PickedFile = Omit<CloudUploadFile, 'saveDay' | 'encodeType' | 'folde
 
 /**
  * Milliseconds to wait before restoring unfinished uploads, so that this does not slow down the app's start. Longer
- * than `HANDOVER` of `activeTab.web.ts`, in which a browser tab that was just left still stores its uploads. Picking a
- * file ends the wait.
+ * than `HANDOVER` of `activeTab.web.ts`, in which a browser tab that was just left still stores its uploads.
  */
 const RESTORE_AFTER = 5000;
 

@@ -56,7 +56,6 @@ export function CommentContainer({
   onWriting,
   ref,
 }: CommentContainerProps) {
-  /** Height of the phone's own bar, which an open keyboard covers. */
   const { bottom } = useSafeAreaInsets();
   const field = useRef<TextInputHandle>(null);
   /** The text being sent or published. It is not sent again, even if changed and restored, until the field closes. */

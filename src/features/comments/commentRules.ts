@@ -17,7 +17,6 @@ export const episodeTarget = (TargetID: number, VideoID: number | undefined): Co
   VideoID,
 });
 
-/** Key of a target's list of comments, which is the same without a `VideoID` as with 0. */
 export const targetKey = ({ TargetType, TargetID, VideoID = 0 }: CommentTarget) =>
   `${TargetType}-${TargetID}-${VideoID}`;
 

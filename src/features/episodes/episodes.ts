@@ -64,7 +64,6 @@ export function getPurchasedFilterArray({ goldArray, shortPlayUrls, resourceId }
       !shortPlayUrls[episodeKey(resourceId, episode.ID)] &&
       !getFirstVideoUri(episode),
   );
-  // A `Price` may be missing or a text.
   const hundredths = locked.reduce((sum, { Price }) => sum + Number(Price || 0), 0);
   return [locked, handleMoneyConversion({ value: hundredths }), hundredths] as const;
 }

@@ -13,7 +13,6 @@ interface CoinQuestion {
   /** Whether the user has too few gold coins. */
   under?: boolean;
   price?: number | string;
-  /** Replaces the question about a single episode. */
   description?: string;
 }
 

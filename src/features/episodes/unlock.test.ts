@@ -28,7 +28,6 @@ let messages: string[];
 let hesitations: number[];
 const resourceId = 1;
 
-/** Lets enough time pass for all answers, questions and payments. */
 const waitUntilDone = () => jest.advanceTimersByTimeAsync(20_000);
 
 const coinEpisode = (SerialNO: number) => anEpisode(SerialNO, PERMISSION.coins);
@@ -42,7 +41,6 @@ async function answer(path: string, body: unknown) {
   if (path.endsWith(service.list)) return { Code: 1000, Resource: { Videos }, Data: Videos };
   // While this list is late, its episodes have no address.
   if (path.endsWith('/GetVideoPlayURLByResourceID')) return { Code: 1000, Data: [coinEpisode(1)] };
-  // All other requests can read what they need from the same answer.
   return { Code: 1000, UserInfo: { ID: 7 }, Data: { TotalHoney: service.TotalHoney, URL } };
 }
 

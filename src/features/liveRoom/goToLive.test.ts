@@ -4,7 +4,6 @@ import type { LiveFeedItem } from './liveFeedItem';
 import { LIVE_KIND, LIVE_STATUS } from './liveStatus';
 
 const ANCHOR = 7;
-/** Opened routes, toasts and questions. */
 const mockSeen: unknown[] = [];
 const mockState = { authReducer: { isLogin: false }, userReducer: { userData: '' as '' | { id: number } } };
 let mockIsVip = false;

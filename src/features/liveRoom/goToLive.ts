@@ -45,7 +45,6 @@ export async function handleOpenLive(item: LiveFeedItem) {
     return goToLiveRoom(item.record);
 }
 
-/** Offers the anchor to start an announced live; for others it opens if it has begun. */
 async function openAnnounced(room: LivePlayerRoom) {
   // The user's profile tells whether the room is their own.
   if (configured.broadcasting && !(await awaitShopUser())) return;

@@ -50,7 +50,6 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
   const path = findNavTree(entries, folderId);
   const level = path.at(-1)?.level ?? 0;
   const content = entries.filter(({ ParentID }) => ParentID === folderId);
-  // A folder cannot be moved into itself.
   const folders = content.filter((entry) => entry.FileType === 'folder' && !data.some(({ ID }) => ID === entry.ID));
 
   function moveHere() {

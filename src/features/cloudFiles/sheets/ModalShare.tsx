@@ -36,7 +36,6 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
   const [validity, setValidity] = useState(() => validFor(7));
   const [link, setLink] = useState<ShareLink>();
   const [isCreating, setCreating] = useState(false);
-  /** Number of the newest request. Answers to earlier ones are ignored. */
   const newest = useRef(0);
 
   async function createShareInfo(chosen: Validity) {

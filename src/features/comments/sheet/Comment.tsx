@@ -88,7 +88,6 @@ export function Comment({
       return false;
     }
     const { CommentID } = comment;
-    // Empty for replies that a reload of the comments has cleared; `commentOnce` then compares the time alone.
     const shown = CommentID ? replies.pagerOf({ ...target, CommentID }).getState().rows : list.rows;
     const done = await attempt(() => commentOnce(comment, shown), '發布失敗，請稍後再試');
     if (done) countNewComment(totalKey(target), commentTotal);

@@ -37,7 +37,6 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
     hasReplied.current = false;
   }, [parent.CommentCount]);
 
-  // There are no rows before the first request, or when it has failed.
   const loadNext = rows.length ? pager.loadMore : pager.reload;
 
   function expand() {

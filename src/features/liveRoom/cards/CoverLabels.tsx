@@ -7,7 +7,6 @@ import { LIVE_STATUS } from '../liveStatus';
 
 const { notice, living, ended, replay, resting } = LIVE_STATUS;
 
-/** The label of running lives, and of states that the app does not know. */
 const DEFAULT_LABEL = { text: '直播中', color: themeMap.$Primary };
 
 const LABELS: Partial<Record<number, { text: string; color: string }>> = {

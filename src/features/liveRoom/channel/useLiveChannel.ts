@@ -46,7 +46,6 @@ export function useLiveChannel(
       takeCounts(payload);
       if (wasConnected.current) onReconnected?.();
       wasConnected.current = true;
-      // Only viewers are announced to the room and see earlier messages.
       if (options.isAnchor) return;
       // Not by `socket`, which is set only with the next render.
       connection.emit('sendEnterNotice', speaker);

@@ -24,7 +24,6 @@ export function useSocketIO<Events>(
   /** Undefined until the first attempt ends, null while disconnected. */
   const [socket, setSocket] = useState<EventSocket | null>();
 
-  // The socket outlives many renders, and gets the newest listeners and query by these.
   const callListener = useEffectEvent((event: string, payload: unknown, opened: EventSocket) =>
     listeners[event as keyof Events]?.(payload ?? {}, opened),
   );

@@ -4,7 +4,6 @@ import { scaleStyle } from '#/theme';
 import { isFreeRoom, type LiveFeedItem } from '../liveFeedItem';
 import { getLivePlayStatus, LIVE_STATUS } from '../liveStatus';
 
-/** The state of a live room, its anchor and its title, over the lower part of its cover. */
 export function CoverCaption({ item, isOpen }: { item: LiveFeedItem; isOpen: boolean }) {
   const tag = isOpen ? `${isFreeRoom(item) ? '' : 'VIP '}${getLivePlayStatus(item.status)}` : '已關閉';
   const isHighlighted = isOpen && item.status !== LIVE_STATUS.resting;

@@ -32,7 +32,6 @@ export function LiveCover({ item, height, isActive, isPlay, refreshing }: LiveCo
   const hasStream = item.isEntertainment ? isLiving : !!item.sourceUrl && isFreeRoom(item);
 
   const isFocused = useIsFocused();
-  // The socket only tells whether the room was closed.
   const [isClosed, setClosed] = useState(false);
   useRoomSocket(
     { liveId: item.id, autoConnect: item.isEntertainment && isLiving && isFocused && isActive },

@@ -3,7 +3,6 @@ import { KeyboardStickyView } from '#/platform/views/keyboardViews';
 import { moderateScale, scaleStyle } from '#/theme';
 import { Danmu, type DanmuProps } from '../danmu/Danmu';
 
-// Distances of the chat from the page's lower edge, and from the keyboard while that is open.
 const ABOVE_BAR = moderateScale(75);
 const ABOVE_KEYBOARD = moderateScale(44.5);
 

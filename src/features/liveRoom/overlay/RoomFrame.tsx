@@ -9,7 +9,6 @@ import { useWatching } from '#/utils/hooks/useWatching';
 interface RoomFrameProps {
   /** The request for the live's record; `cover` is shown until the record has loaded. */
   record: Parameters<typeof statusOf>[0] & { cover?: string };
-  /** The video or the anchor's camera view. */
   picture: ReactNode;
   /** Content over the video. */
   children: ReactNode;

@@ -4,7 +4,6 @@ import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 import { calcPrice } from '#/utils/figures/money';
 
-/** A pinned product. Until its record has loaded, its price is shown as 0. */
 export function PinnedTile({ product, onPress }: { product: Sitem | undefined; onPress: () => void }) {
   const price = `HK$${calcPrice(product?.price)}`;
   return (

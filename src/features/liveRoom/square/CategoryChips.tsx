@@ -17,7 +17,6 @@ interface CategoryChipsProps {
 export function CategoryChips({ categories, chosenId, onChoose }: CategoryChipsProps) {
   const row = useRef<ScrollView>(null);
 
-  /** Scrolls the selected category to the middle of the row. */
   function showChosen(animated: boolean) {
     const middle = scalePx(CHIP_WIDTH) * (categories.findIndex(({ id }) => id === chosenId) + 0.5);
     row.current?.scrollTo({ x: Math.max(0, middle - windowWidth / 2), animated });
