@@ -257,6 +257,11 @@ test('after a file was dropped halfway, the next one goes to a new page, whateve
   engine.retry();
   await settle();
   expect(sent.slice(3)).toEqual(['new page: next loading', 'new page: next end']);
+
+  // The part is still pending, and its page has closed.
+  connect('third page');
+  await settle();
+  expect(sent.slice(5)).toEqual(['third page: next loading', 'third page: next end']);
 });
 
 test('another user finds nothing of these uploads, the same one finds all', async () => {
