@@ -36,6 +36,7 @@ export default async function measureCart({ openSignedIn, sandbox }) {
   // The service never answers a change of the quantity, as an answer would reload all lines.
   sandbox.answer('PUT /c/shopCar/update', () => new Promise(() => {}));
   const middle = lines.nth(Math.floor((await lines.count()) / 2)).getByRole('checkbox');
+  // By its name, as the list renders other rows while it scrolls, and `middle` is then another line.
   const tick = page.getByRole('checkbox', { name: await middle.getAttribute('aria-label'), exact: true });
   const line = lines.filter({ has: tick });
   await line.scrollIntoViewIfNeeded();

@@ -8,6 +8,8 @@ const WORDS = [
   '剛剛看了那部電影，最後半小時的反轉完全沒有想到，結局真的很好看。',
   '收到！',
 ];
+/** Seconds between two messages. */
+const PAUSE = 97;
 /** Scrolling speed in pixels per second. */
 const PACE = 1000;
 
@@ -19,7 +21,7 @@ function fill(room, url, now) {
   room.messages = Array.from({ length: COUNT }, (_, index) => ({
     msgID: `m${index}`,
     seq: index + 1,
-    timestamp: now - (COUNT - index) * 97,
+    timestamp: now - (COUNT - index) * PAUSE,
     sender: index % 3 ? one : other,
     ...(index % 11 === 4
       ? { elemType: 3, imageElem: { imageList: pictures(`street-${index % 7}`) } }
@@ -41,6 +43,7 @@ async function findWorstJump([pace, seconds]) {
       port1.onmessage = () => resolve(performance.now());
       requestAnimationFrame(() => port2.postMessage(0));
     });
+  /** The places of the numbered texts between the header and the input. */
   const placesOf = () =>
     new Map(
       [...scroller.querySelectorAll('div[dir=auto]')]
@@ -48,21 +51,15 @@ async function findWorstJump([pace, seconds]) {
         .filter(([text, top]) => /^\d+ /.test(text) && top > 60 && top < innerHeight - 80),
     );
   let worst = 0;
-  let places = placesOf();
-  let moved = 0;
   let time = performance.now();
   const end = time + seconds * 1000;
   while (time < end) {
+    const scrolled = placesOf();
     const now = await nextPicture();
-    const next = placesOf();
-    for (const [text, top] of next) {
-      if (!places.has(text)) continue;
-      worst = Math.max(worst, Math.abs(top - places.get(text) - moved));
+    for (const [text, top] of placesOf()) {
+      if (scrolled.has(text)) worst = Math.max(worst, Math.abs(top - scrolled.get(text)));
     }
-    const left = scroller.scrollHeight - scroller.clientHeight + scroller.scrollTop;
-    moved = Math.floor(Math.min((pace * (now - time)) / 1000, left));
-    scroller.scrollBy(0, -moved);
-    places = next;
+    scroller.scrollBy(0, (-pace * (now - time)) / 1000);
     time = now;
   }
   return worst;

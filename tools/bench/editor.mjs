@@ -7,8 +7,9 @@ function timeLetters() {
   globalThis.letterTimes = [];
   let pressed = 0;
   addEventListener('keydown', ({ timeStamp }) => (pressed = timeStamp), true);
-  const note = (start) => () => globalThis.letterTimes.push(performance.now() - start);
-  addEventListener('input', () => requestAnimationFrame(() => setTimeout(note(pressed))), true);
+  /** Called in a frame. Its timeout ends after the frame is rendered. */
+  const note = (start) => setTimeout(() => globalThis.letterTimes.push(performance.now() - start));
+  addEventListener('input', () => requestAnimationFrame(() => note(pressed)), true);
 }
 
 /** Types into the last paragraph of articles with 1 and with 200 blocks. */

@@ -6,7 +6,7 @@ const ORDERS = 1000;
 const PAGE_SIZE = 10;
 const SECONDS = 5;
 
-/** Scrolls through a list of 1,000 orders and on, page by page as people get them, then lets a countdown run. */
+/** Scrolls through 1,000 orders and on, page by page as people get them, then lets the unpaid first one count down. */
 export default async function measureOrders({ openSignedIn, sandbox }) {
   const [user] = sandbox.world.users;
   const samples = user.orders;

@@ -30,6 +30,7 @@ const untilMoved = (page) =>
   page.waitForFunction(
     () =>
       globalThis.movements.length > 0 &&
+      // Those of CSS are the loading dots, which never end.
       document.getAnimations().every((one) => one.playState !== 'running' || one instanceof CSSAnimation),
   );
 

@@ -23,7 +23,7 @@ const barePage = (address) => `<body style="margin: 0; touch-action: none; backg
     playing = next;
     playing.play();
     last.pause();
-    playing.style.zIndex = count;
+    playing.style.zIndex = 0;
     // Later, so that it does not hold the picture up.
     setTimeout(() => {
       last.remove();
@@ -40,9 +40,11 @@ function watchNextVideo(frameTime) {
     // The callback reports only the newest frame, so the time of the first one is computed from the media time.
     const awaitPicture = (lifted) =>
       next.requestVideoFrameCallback((_, { mediaTime, presentationTime }) => {
+        // The preloaded video's still picture.
         if (mediaTime === 0) return awaitPicture(lifted);
         const heard = presentationTime - lifted;
-        resolve({ heard, shown: heard - (mediaTime * 1000 - frameTime) });
+        const sinceFirst = mediaTime * 1000 - frameTime;
+        resolve({ heard, shown: heard - sinceFirst });
       });
     addEventListener('pointerup', ({ timeStamp }) => awaitPicture(timeStamp), { capture: true, once: true });
   });

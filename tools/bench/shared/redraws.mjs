@@ -10,7 +10,7 @@ function watchReact() {
   function collect(fiber, found) {
     if (fiber.flags & DRAWN) found.push(fiber);
     if (fiber.child === fiber.alternate?.child) return found;
-    for (let { child } = fiber; child; child = child.sibling) collect(child, found);
+    for (let child = fiber.child; child; child = child.sibling) collect(child, found);
     return found;
   }
 
@@ -38,8 +38,8 @@ export async function watchRedraws(page) {
 export async function countRedraws(page, selector, action) {
   await page.evaluate(() => void (globalThis.redrawn = []));
   await action();
-  return page.evaluate((places) => {
-    const within = globalThis.redrawn.map((element) => element?.closest(places)).filter((place) => place);
+  return page.evaluate((wanted) => {
+    const within = globalThis.redrawn.map((element) => element?.closest(wanted)).filter((place) => place);
     return { components: globalThis.redrawn.length, places: new Set(within).size };
   }, selector);
 }

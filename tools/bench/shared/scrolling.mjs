@@ -6,16 +6,13 @@ import { gapsOf, percentile95 } from './statistics.mjs';
 
 /** Scrolling speed in pixels per second. */
 const STEADY_PACE = 2000;
-/** One stroke of a finger up the screen. Each stroke adds to the speed of the one before, as on a phone. */
-const STROKE = { from: 600, to: 152, step: 32, stepTime: 16 };
+/** One stroke of a finger up the middle of the screen. Each stroke adds to the speed of the one before, as on a phone. */
+const STROKE = { x: 195, from: 600, to: 152, step: 32, stepTime: 16 };
 
-/**
- * Sends touch events at a fixed pace, however busy the page is. (The browser's own scroll gesture does nothing in
- * headless mode.)
- */
+/** Keeps its pace however busy the page is. (The browser's own scroll gesture does nothing in headless mode.) */
 async function stroke({ session, isUpwards }) {
   const touch = (type, ...touchPoints) => session.send('Input.dispatchTouchEvent', { type, touchPoints });
-  const placeOf = (way) => ({ x: 195, y: isUpwards ? STROKE.to + way : STROKE.from - way });
+  const placeOf = (way) => ({ x: STROKE.x, y: isUpwards ? STROKE.to + way : STROKE.from - way });
   const sent = [touch('touchStart', placeOf(0))];
   for (let way = STROKE.step; way <= STROKE.from - STROKE.to; way += STROKE.step) {
     await pause(STROKE.stepTime);
@@ -42,7 +39,7 @@ function lookAtList(pace) {
   };
 }
 
-const framesDuring = async (page, pace, action) =>
+const framesDuring = async (page, action, pace) =>
   recordFrames(page, action, await page.evaluateHandle(lookAtList, pace));
 
 function rateOf(times) {
@@ -63,14 +60,14 @@ function summaryOf(frames) {
 /** Scrolls by script, so that every dropped frame is noticed. */
 export async function scrollSteadily({ page, isUpwards }, seconds) {
   const pace = isUpwards ? -STEADY_PACE : STEADY_PACE;
-  return `steadily at ${summaryOf(await framesDuring(page, pace, () => pause(seconds * 1000)))}`;
+  return `steadily at ${summaryOf(await framesDuring(page, () => pause(seconds * 1000), pace))}`;
 }
 
 /** Scrolls with fast flings. The compositor moves the list, and the page has to render rows in time. */
 export async function fling(phone, strokes) {
   let frames;
   const pictures = await recordPictures(phone, async () => {
-    frames = await framesDuring(phone.page, 0, async () => {
+    frames = await framesDuring(phone.page, async () => {
       for (let left = strokes; left > 0; left -= 1) await stroke(phone);
     });
   });
