@@ -19,6 +19,7 @@ export function createSampleWorld(surroundings: Surroundings) {
   const user = world.users[0]!;
   const now = world.now();
 
+  // First, as the ledgers are made to add up to its balances.
   fillProfile(world);
   fillTeam(world);
   fillFavourites(world, user);
@@ -27,7 +28,6 @@ export function createSampleWorld(surroundings: Surroundings) {
   fillNotices(world, user);
   fillSampleChats(world);
   fillCloudDrive(world, user);
-
   fillOrders(world, user);
   fillLedgers(user, now);
   fillShopWallet(user, now);

@@ -54,14 +54,14 @@ function remember(world: World, topic: string, text: string) {
     const line: RoomChatMessage = JSON.parse(text);
     world.roomMessages.set(topic, [line, ...(world.roomMessages.get(topic) ?? [])]);
   } catch {
-    // Ignores publications that are not chat messages.
+    // Ignores texts that are not JSON.
   }
 }
 
 export function publish(world: World, topic: string, text: string) {
   remember(world, topic, text);
   const packet = generate({ cmd: 'publish', topic, payload: text, qos: 0, dup: false, retain: false }, MQTT_5);
-  clients(world).forEach(({ socket, topics }) => topics.has(topic) && socket.send(packet));
+  for (const { socket, topics } of clients(world)) if (topics.has(topic)) socket.send(packet);
 }
 
 function dismiss({ socket }: Connection, reasonCode: number) {

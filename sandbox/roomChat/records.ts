@@ -3,7 +3,7 @@ import type { Basis } from '../basis';
 import { random, type Random } from '../random';
 import { linesOf, talkTopics } from './texts';
 
-/** Number of the latest messages that a new one does not repeat. */
+/** Number of the latest messages that a new one does not repeat. Each room has more texts than that. */
 const REMEMBERED = 16;
 
 /** A chat message by a random sample user. `earlier` are the room's messages, newest first. */

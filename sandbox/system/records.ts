@@ -60,41 +60,39 @@ const shopConfig: ShopConfig = {
   pollenDict: { sign: '每日簽到', share: '分享商品', order: '購物獎勵', invite: '邀請好友', exchange: '兌換禮品' },
 };
 
-const REGIONS: Record<string, Record<string, string[]>> = {
-  香港特別行政區: {
-    香港島: ['中西區', '灣仔區', '東區', '南區'],
-    九龍: ['油尖旺區', '深水埗區', '九龍城區', '黃大仙區', '觀塘區'],
-    新界: ['葵青區', '荃灣區', '屯門區', '元朗區', '北區', '大埔區', '沙田區', '西貢區', '離島區'],
-  },
-  澳門特別行政區: {
-    澳門半島: ['花地瑪堂區', '聖安多尼堂區', '大堂區', '望德堂區', '風順堂區'],
-    離島: ['嘉模堂區', '聖方濟各堂區'],
-  },
-  臺灣省: {
-    臺北市: ['中正區', '大同區', '中山區', '松山區', '大安區', '信義區'],
-    臺中市: ['中區', '西區', '北區', '西屯區'],
-    高雄市: ['新興區', '鹽埕區', '左營區', '鳳山區'],
-  },
-  廣東省: {
-    廣州市: ['越秀區', '海珠區', '荔灣區', '天河區', '白雲區', '番禺區'],
-    深圳市: ['羅湖區', '福田區', '南山區', '寶安區', '龍崗區'],
-    珠海市: ['香洲區', '斗門區', '金灣區'],
-  },
-};
-
-const PROVINCE_IDS: Record<string, number> = { 香港特別行政區: 81, 澳門特別行政區: 82, 臺灣省: 71, 廣東省: 44 };
-
 /** The parts of a region. Their IDs begin with the region's: 81, 8101, 810101. */
 const partsOf = (region: number, names: string[]) =>
   names.map((name, index): RegionNode => ({ id: region * 100 + index + 1, name, Children: [] }));
 
-/** Provinces with their cities and districts. */
-const regions = Object.entries(REGIONS).map(([name, districts]): RegionNode => {
-  const id = PROVINCE_IDS[name]!;
+function province(id: number, name: string, districts: Record<string, string[]>): RegionNode {
   const cities = partsOf(id, Object.keys(districts));
   return { id, name, Children: cities.map((city) => ({ ...city, Children: partsOf(city.id, districts[city.name]!) })) };
-});
+}
 
+/** Provinces with their cities and districts. */
+const regions = [
+  province(81, '香港特別行政區', {
+    香港島: ['中西區', '灣仔區', '東區', '南區'],
+    九龍: ['油尖旺區', '深水埗區', '九龍城區', '黃大仙區', '觀塘區'],
+    新界: ['葵青區', '荃灣區', '屯門區', '元朗區', '北區', '大埔區', '沙田區', '西貢區', '離島區'],
+  }),
+  province(82, '澳門特別行政區', {
+    澳門半島: ['花地瑪堂區', '聖安多尼堂區', '大堂區', '望德堂區', '風順堂區'],
+    離島: ['嘉模堂區', '聖方濟各堂區'],
+  }),
+  province(71, '臺灣省', {
+    臺北市: ['中正區', '大同區', '中山區', '松山區', '大安區', '信義區'],
+    臺中市: ['中區', '西區', '北區', '西屯區'],
+    高雄市: ['新興區', '鹽埕區', '左營區', '鳳山區'],
+  }),
+  province(44, '廣東省', {
+    廣州市: ['越秀區', '海珠區', '荔灣區', '天河區', '白雲區', '番禺區'],
+    深圳市: ['羅湖區', '福田區', '南山區', '寶安區', '龍崗區'],
+    珠海市: ['香洲區', '斗門區', '金灣區'],
+  }),
+];
+
+/** An advert and its place in the app. `openSandbox` adds the one for `LaunchOpen`. */
 interface PlacedAdvert {
   place: 'LaunchOpen' | 'HomeOpen' | 'ScreenOpen';
   advert: AdvertRecord;

@@ -4,6 +4,7 @@ import type { User } from '../world';
 import { UNITS } from './orlvane';
 import { STRANGER } from './samples';
 
+const TRANSFERRED = 4;
 const REWARDS = ['瀏覽獎勵', '分享獎勵', '評論獎勵', '瀏覽獎勵', '創作獎勵'];
 
 /** Fills the sample login's transactions of points and of Orlvane coins, and the withdrawals of coins. */
@@ -24,13 +25,13 @@ export function fillOrlvane({ info, wallet }: User, now: number) {
     Amount: random(index).int(120, 980) * (UNITS / 1000),
     CreateAt: timeOf(HOUR / 4 + index * DAY),
   }));
-  wallet.orlvaneWithdrawals = [1, 2, 4, 3, 4].map((Status, index) => ({
+  wallet.orlvaneWithdrawals = [1, 2, TRANSFERRED, 3, TRANSFERRED].map((Status, index) => ({
     Status,
     Address: index % 2 ? STRANGER : (info.OrlvaneAddress ?? STRANGER),
     Amount: (10 + index * 2.5) * UNITS,
     Fee: UNITS / 2,
     Describe: '提幣',
     CreateAt: timeOf((index * 9 + 0.3) * DAY),
-    TransferAt: Status === 4 ? timeOf((index * 9 - 1) * DAY) : 0,
+    TransferAt: Status === TRANSFERRED ? timeOf((index * 9 - 1) * DAY) : 0,
   }));
 }

@@ -8,6 +8,8 @@ import { book } from './ledger';
 import { pay } from './payments';
 import { COINS_PER_CENT } from './records';
 
+const KIND = { vip: 1, video: 2, blindBox: 3, buyCoins: 11, spendCoins: 12, partner: 21 };
+
 main('/UserHandler/GetBecomeVipConfig', ({ world }) => ({ Data: world.vipPlans }));
 main('/Honey/GetHoneyRechargeConfig', ({ world }) => ({ List: world.honeyRecharges }));
 
@@ -34,7 +36,7 @@ function upgradePartner(world: World, user: User) {
 /** What a payment is for, its price in cents, and the function that credits it. */
 function purchaseOf(world: World, user: User, asked: PaymentRequest) {
   switch (asked.Kind) {
-    case 1: {
+    case KIND.vip: {
       const plan = world.vipPlans.find(({ ID }) => ID === asked.VipConfigID) ?? refuse(1001, '套餐不存在');
       const extend = () => {
         const from = Math.max(world.now(), Date.parse(user.info.VipExpire) || 0);
@@ -42,11 +44,11 @@ function purchaseOf(world: World, user: User, asked: PaymentRequest) {
       };
       return { title: plan.Name, amount: plan.Price, deliver: extend };
     }
-    case 2:
+    case KIND.video:
       return { title: '付費視頻', amount: 600, deliver: () => user.bought.add(`video:${asked.VideoID}`) };
-    case 3:
+    case KIND.blindBox:
       return { title: '盲盒', amount: 990, deliver: () => user.bought.add(`box:${asked.BoxesId}`) };
-    case 11: {
+    case KIND.buyCoins: {
       const config = world.honeyRecharges.find(({ ID }) => ID === asked.HoneyRechargeConfigID);
       const amount = config?.Amount ?? asked.HoneyPrice ?? refuse(1001, '請選擇充值金額');
       const coins = config?.HoneyAmount ?? amount * COINS_PER_CENT;
@@ -61,12 +63,12 @@ function purchaseOf(world: World, user: User, asked: PaymentRequest) {
   }
 }
 
-main('/UserHandler/Payment', ({ body, user, world }) => {
-  if (body.Kind === 12) spendCoins(world, user, body);
-  else if (body.Kind === 21) upgradePartner(world, user);
-  else {
-    const credentials = pay(world, user, { channel: body.Channel ?? '', ...purchaseOf(world, user, body) });
-    return { Data: JSON.stringify({ credentials }) };
-  }
-  return { Data: '{}' };
-});
+function buy(world: World, user: User, asked: PaymentRequest) {
+  if (asked.Kind === KIND.spendCoins) return spendCoins(world, user, asked);
+  if (asked.Kind === KIND.partner) return upgradePartner(world, user);
+  return pay(world, user, { channel: asked.Channel ?? '', ...purchaseOf(world, user, asked) });
+}
+
+main('/UserHandler/Payment', ({ body, user, world }) => ({
+  Data: JSON.stringify({ credentials: buy(world, user, body) }),
+}));

@@ -12,7 +12,7 @@ const CARDS = [
   { id: 2, bankName: '招商銀行', cardId: '6225880145678820' },
 ];
 
-/** Fills the sample login's balance and withdrawals in the shop service. */
+/** Fills the sample login's top-ups, bank cards and withdrawals in the shop service. */
 export function fillShopWallet(user: User, now: number) {
   const dateOf = (days: number) => new Date(now - days * DAY - random(days).int(1, 14 * HOUR)).toISOString();
   user.recharges = [50000, 30000, 100000, 10000, 200000, 50000, 30000, 100000, 10000, 30000, 50000, 100000].map(
@@ -27,6 +27,9 @@ export function fillShopWallet(user: User, now: number) {
   ].map(({ status, money }, index) => createWithdrawal(CARDS[index % CARDS.length]!, money, status, dateOf(index * 6)));
 }
 
+/** The amount moved into the balance treasure. */
+const DEPOSIT = 50000;
+
 /** Fills the sample login's money, gold coins and computing power in the main service. */
 export function fillWallet(world: World, user: User) {
   const now = world.now();
@@ -35,7 +38,7 @@ export function fillWallet(world: World, user: User) {
     { asset: 'Amount', amount: 300000, kind: 'Admin_Recharge', remark: '管理充值' },
     { asset: 'Amount', amount: 12800, kind: 'RecommendReward', remark: '推薦獎勵' },
     { asset: 'Amount', amount: -3800, kind: 'PAYMENT', remark: 'VIP 月卡' },
-    { asset: 'Amount', amount: -50000, kind: 'ToYuebao', remark: '轉出到余額寶' },
+    { asset: 'Amount', amount: -DEPOSIT, kind: 'ToYuebao', remark: '轉出到余額寶' },
     { asset: 'Honey', amount: 68000, kind: 'RECHARGE', remark: '充值金幣' },
     { asset: 'Honey', amount: -600, kind: 'PAYMENT', remark: '解鎖劇集' },
     { asset: 'HashRate', amount: 5000, kind: 'BecomeBee', remark: '成為合夥人獎勵算力' },
@@ -49,18 +52,12 @@ export function fillWallet(world: World, user: User) {
     const at = now - (movements.length - index) * 9 * HOUR;
     Object.assign(wallet.bills[0]!, { at, CreatedAt: timeText(at) });
   });
-  wallet.treasure = 50000;
+  wallet.treasure = DEPOSIT;
   wallet.treasureIncome = 1265;
-  wallet.treasureBills = [0, 1, 2, 3].map((days) => {
+  const income = { Remark: '收益', Amount: 5 };
+  wallet.treasureBills = [income, income, income, { Remark: '轉入', Amount: DEPOSIT }].map((bill, days) => {
     const at = now - days * DAY;
-    const isDeposit = days === 3;
-    return {
-      ID: 4 - days,
-      Type: 1,
-      at,
-      CreatedAt: timeText(at),
-      ...(isDeposit ? { Remark: '轉入', Amount: 50000 } : { Remark: '收益', Amount: 5 }),
-    };
+    return { ...bill, ID: 4 - days, Type: 1, at, CreatedAt: timeText(at) };
   });
   wallet.payPassword = SAMPLE_LOGIN.payPassword;
   wallet.banks.push(
