@@ -25,11 +25,11 @@ beforeAll(async () => {
 beforeEach(() => sandbox.reset());
 afterAll(() => sandbox.close());
 
-async function post(path: string, body: object, token?: string) {
+function request(path: string, body: object, token?: string) {
   const headers = { ...DEVICE, ...(token && { token }) };
-  const response = await fetch(`${sandbox.url}/tt${path}`, { method: 'POST', headers, body: JSON.stringify(body) });
-  return response.json();
+  return fetch(`${sandbox.url}/tt${path}`, { method: 'POST', headers, body: JSON.stringify(body) });
 }
+const post = async (...call: Parameters<typeof request>) => (await request(...call)).json();
 
 const signIn = async () => (await post('/UserHandler/SignIn', { UserName: '61234567', Password: 'kestro123' })).Token;
 const getOwnInfo = (token: string) => post('/UserHandler/GetUserInfo', { UserID: 0 }, token);
@@ -39,6 +39,7 @@ test('every call of the contracts has exactly one answer', () => {
   const text = readdirSync(folder)
     .map((file) => readFileSync(join(folder, file), 'utf8'))
     .join();
+  // Lines that begin like "  'GET /c/orders/self': Call<".
   const paths = [...text.matchAll(/^ {2}'((?:[A-Z]+ )?\/[^']+)'/gm)].map(([, path]) => path);
   expect(paths.length).toBeGreaterThan(150);
   const answered = services.map(({ path }) => path as string);
@@ -94,17 +95,19 @@ test('the receiver of a cloud link gets the file for its code, as long as the li
 
 test('a test replaces answers: value, status, function, text, lost connection', async () => {
   const path = '/Util/UtilHandler/GetAppVersion';
-  const ask = () => post(path, { Offset: 1, Limit: 1 });
+  const page = { Offset: 1, Limit: 1 };
+  const ask = () => post(path, page);
   const original = await ask();
   sandbox.answer(path, { Code: 500, Msg: 'down' }, { status: 503 });
-  expect(await ask()).toEqual({ Code: 500, Msg: 'down' });
+  const failed = await request(path, page);
+  expect([failed.status, await failed.json()]).toEqual([503, { Code: 500, Msg: 'down' }]);
   sandbox.answer(path, async ({ usual }) => ({ ...((await usual()) as object), Code: undefined }));
   expect(await ask()).toEqual({ ...original, Code: undefined });
   sandbox.answer(path, '<html>');
   await expect(ask()).rejects.toThrow('not valid JSON');
   sandbox.answer(path, undefined, { drop: true });
   await expect(ask()).rejects.toThrow('fetch failed');
-  expect(sandbox.requests(path).map(({ body }) => body)).toEqual(Array(5).fill({ Offset: 1, Limit: 1 }));
+  expect(sandbox.requests(path).map(({ body }) => body)).toEqual(Array(5).fill(page));
   sandbox.reset();
   expect(await ask()).toEqual(original);
   expect(sandbox.requests(path)).toHaveLength(1);

@@ -281,9 +281,9 @@ function parse(raw: Buffer): unknown {
 }
 
 function send(response: ServerResponse, service: Service, { status, content }: { status: number; content: unknown }) {
-  const answer = content as WebAnswer;
-  // Refused web requests are answered in JSON, too.
-  if (service.kind !== 'web' || !answer?.type) return sendJson(response, status, content);
+  const answer = service.kind === 'web' ? (content as WebAnswer) : undefined;
+  // Refusals of web requests have no type, and are sent as JSON, too.
+  if (!answer?.type) return sendJson(response, status, content);
   const headers = {
     'content-type': answer.type,
     'content-length': Buffer.byteLength(answer.content),

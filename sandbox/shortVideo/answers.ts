@@ -3,6 +3,7 @@ import { KIND } from '../content/categories';
 import { resourceOf, showResource } from '../hall/answers';
 import type { StoredResource } from '../hall/resource';
 import { showRoom } from '../live/activityAnswers';
+import { STATUS } from '../live/samples';
 import { listed, main, page } from '../service';
 import type { User, World } from '../world';
 import { SHORT_PLAY_SECTION } from './plays';
@@ -41,14 +42,14 @@ const VIDEOS_BETWEEN_ROOMS = 10;
 
 main('/Recommend/GetBlendedVideo', ({ body, world, visitor }) => {
   const isLandscape = body.VideoView === 1;
-  const [newest, ...others] = world.items.filter(
+  const found = world.items.filter(
     ({ CategoryKind, Status, VideoView }) =>
       CategoryKind === KIND.shortVideo && Status === 2 && (!isLandscape || VideoView === 1),
   );
   // The newest video comes last, as the other feeds begin with it.
-  const videos = newest ? [...others, newest] : [];
+  const videos = [...found.slice(1), ...found.slice(0, 1)];
   const plays = isLandscape ? [] : playsOf(world);
-  const rooms = isLandscape ? [] : world.liveRooms.filter(({ Status }) => Status === 2);
+  const rooms = isLandscape ? [] : world.liveRooms.filter(({ Status }) => Status === STATUS.living);
   const mixed = videos.flatMap((video, index) => {
     const count = index + 1;
     const play = count % VIDEOS_BETWEEN_PLAYS === 0 && plays.shift();

@@ -50,11 +50,7 @@ const refusal = (code: StorageRefusal) =>
   );
 
 const md5 = (content: Buffer, form: 'hex' | 'base64' = 'hex') => createHash('md5').update(content).digest(form);
-const withEtag = (content: Buffer): WebAnswer => ({
-  type: 'text/plain',
-  content: '',
-  headers: { etag: `"${md5(content)}"` },
-});
+const stored = (body: Buffer): WebAnswer => ({ type: 'text/plain', content: '', headers: { etag: `"${md5(body)}"` } });
 const hmac = (key: string, text: string) => createHmac('sha1', key).update(text).digest('hex');
 
 /** The error if a request is not signed with valid credentials. */
@@ -90,27 +86,30 @@ function signed(method: 'PUT' | 'POST' | 'DELETE', handle: (visit: Visit<Buffer>
   });
 }
 
+const typeOf = (headers: Visit['headers']) => headers['content-type'] ?? 'application/octet-stream';
+
 signed('PUT', ({ body, query, headers, world }, key) => {
   if (query.uploadId === undefined) {
-    world.objects.set(key, { type: headers['content-type'] ?? 'application/octet-stream', content: body });
-    return withEtag(body);
+    world.objects.set(key, { type: typeOf(headers), content: body });
+    return stored(body);
   }
   const upload = world.uploads.get(query.uploadId);
   if (upload?.key !== key) return refusal('NoSuchUpload');
   upload.parts.set(Number(query.partNumber), body);
-  return withEtag(body);
+  return stored(body);
 });
 
 /** Begins a multipart upload, or joins the parts of one. */
 signed('POST', ({ body, query, headers, world }, key) => {
   if ('uploads' in query) {
     const id = randomBytes(16).toString('hex');
-    world.uploads.set(id, { key, type: headers['content-type'] ?? 'application/octet-stream', parts: new Map() });
+    world.uploads.set(id, { key, type: typeOf(headers), parts: new Map() });
     return xml(
       `<InitiateMultipartUploadResult><Key>${key}</Key><UploadId>${id}</UploadId></InitiateMultipartUploadResult>`,
     );
   }
-  const upload = world.uploads.get(query.uploadId ?? '');
+  const { uploadId = '' } = query;
+  const upload = world.uploads.get(uploadId);
   if (upload?.key !== key) return refusal('NoSuchUpload');
   const listed = [...body.toString().matchAll(/<PartNumber>(\d+)<\/PartNumber><ETag>"(\w+)"<\/ETag>/g)];
   const parts = listed.flatMap(([, number, digest]) => {
@@ -120,7 +119,7 @@ signed('POST', ({ body, query, headers, world }, key) => {
   if (!parts.length || parts.length < listed.length) return refusal('InvalidPart');
   const content = Buffer.concat(parts);
   world.objects.set(key, { type: upload.type, content });
-  world.uploads.delete(query.uploadId ?? '');
+  world.uploads.delete(uploadId);
   return xml(
     `<CompleteMultipartUploadResult><Key>${key}</Key><ETag>"${md5(content)}"</ETag></CompleteMultipartUploadResult>`,
   );

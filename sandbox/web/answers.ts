@@ -189,7 +189,7 @@ web('GET /tv/:ticket', ({ params, world }) => {
   return { type: 'application/json', content: JSON.stringify({ name: id && userOf(world, id).info.NickName }) };
 });
 
-/** Examples for all commands that a web page can send to the app. */
+/** Examples of the commands that `WebViewCore` runs. */
 const commandExamples = (url: string): [command: string, payload: object][] => [
   ['navigateTo', { url: 'ArticleDetail?ID=1001&CategoryID=11' }],
   ['redirectTo', { url: 'about' }],
