@@ -34,9 +34,9 @@ const ofPoster = (draw: (poster: Poster) => string) => (name: string) =>
 const ofAdvert =
   (draw: typeof advert) =>
   (name: string, { adverts }: World) => {
-    const placed = adverts.find((one) => one.advert.ID === Number(name)) ?? refuse(404);
-    const [title = '', note = ''] = placed.advert.Title?.split('，') ?? [];
-    return draw(title, note, Number(name));
+    const { advert: shown } = adverts.find((one) => one.advert.ID === Number(name)) ?? refuse(404);
+    const [title = '', note = ''] = shown.Title?.split('，') ?? [];
+    return draw(title, note, shown.ID);
   };
 
 /** The types of generated pictures. The same name always gives the same picture. */
@@ -75,9 +75,9 @@ const kinds: Record<string, Kind> = {
   cover: {
     size: [800, 450],
     draw: (name, { resources }) => {
-      const { Name, Year, Classify } = resources.find(({ ID }) => ID === Number(name)) ?? refuse(404);
-      const { settings } = PLAYS[Number(name) - FIRST_PLAY_ID] ?? refuse(404);
-      return cover(Number(name), Name, [Year, Classify.Name].join(' · '), settings);
+      const play = resources.find(({ ID }) => ID === Number(name)) ?? refuse(404);
+      const { settings } = PLAYS[play.ID - FIRST_PLAY_ID] ?? refuse(404);
+      return cover(play.Name, [play.Year, play.Classify.Name].join(' · '), play.ID, settings);
     },
   },
   /** The name consists of short play and episode, such as "501-2". */
@@ -95,7 +95,7 @@ const kinds: Record<string, Kind> = {
     size: [800, 450],
     draw: (name) => {
       const [title, note] = BANNER_TEXTS[Number(name) - 1] ?? refuse(404);
-      return banner(Number(name), title, note);
+      return banner(title, note, Number(name));
     },
   },
 };

@@ -8,16 +8,18 @@ const COLORS = ['#e2574c', '#3f6fb5', '#2f8f83', '#f2a541', '#8a63c7'];
 const ferry = (x: number, hull: string, time: number) =>
   `<g transform="translate(${x} 334) scale(.84)"><path d="M-190 98h400" stroke="#fff" stroke-width="5" stroke-dasharray="60 14" stroke-dashoffset="${(74 * lap(time, 4)).toFixed(1)}" opacity=".7"/><g transform="translate(0 ${(3 * swing(time, 2)).toFixed(1)}) rotate(${(1.2 * swing(time)).toFixed(2)})"><rect x="-14" y="-34" width="30" height="36" fill="#f7f3ea"/><rect x="-14" y="-34" width="30" height="9" fill="#23262b"/><rect x="-130" width="260" height="34" rx="12" fill="#f7f3ea"/><path d="M-156 32h312v34h-312z" fill="${hull}"/><path d="M-180 64h360l-30 32h-300z" fill="#23343a"/>${repeat(11, (index) => `<path d="M${index * 22 - 117} 9h14v15h-14z" fill="#35506b"/><path d="M${index * 26 - 139} 40h18v16h-18z" fill="#ffe9b0"/>`)}</g></g>`;
 
-const runner = (x: number, color: string, time: number) =>
-  moved(
+const runner = (x: number, color: string, time: number) => {
+  const stride = swing(time + x / 70, 8);
+  return moved(
     x + 14 * swing(time + x / 900),
-    326 - 4 * Math.abs(swing(time + x / 70, 8)),
-    `<g stroke="#eec1a0">${legs(time * 8 + x / 70, 12)}</g><path d="M0 0l14 13M0 0l-8 16" fill="none" stroke="#22304a" stroke-width="18" stroke-linecap="round"/><g fill="none" stroke-linecap="round" stroke-linejoin="round"><path d="M12-48L0-4" stroke="${color}" stroke-width="26"/><path d="M14-46l18 ${(22 + 9 * swing(time + x / 70, 8)).toFixed(1)} 22-12M8-48l-26 ${(8 - 9 * swing(time + x / 70, 8)).toFixed(1)}-8 22" stroke="#eec1a0" stroke-width="9"/><circle cx="20" cy="-76" r="13" fill="#eec1a0"/><path d="M8-76q2-16 24-10" stroke="#2b2320" stroke-width="8"/></g>`,
+    326 - 4 * Math.abs(stride),
+    `<g stroke="#eec1a0">${legs(time * 8 + x / 70, 12)}</g><path d="M0 0l14 13M0 0l-8 16" fill="none" stroke="#22304a" stroke-width="18" stroke-linecap="round"/><g fill="none" stroke-linecap="round" stroke-linejoin="round"><path d="M12-48L0-4" stroke="${color}" stroke-width="26"/><path d="M14-46l18 ${(22 + 9 * stride).toFixed(1)} 22-12M8-48l-26 ${(8 - 9 * stride).toFixed(1)}-8 22" stroke="#eec1a0" stroke-width="9"/><circle cx="20" cy="-76" r="13" fill="#eec1a0"/><path d="M8-76q2-16 24-10" stroke="#2b2320" stroke-width="8"/></g>`,
   );
+};
 
-/** A person walking to the right, or to the left if `way` is -1. */
-const walker = (x: number, y: number, color: string, time: number, way = 1) =>
-  `<g transform="translate(${x} ${y}) scale(${way} 1)"><g stroke="#2b3a4a">${legs(time * 6, 13, 0.42)}</g><path d="M0-56V0" stroke="${color}" stroke-width="34" stroke-linecap="round"/><path d="M2-52L${(10 + 12 * swing(time, 6)).toFixed(1)}-8" stroke="#eec1a0" stroke-width="9" stroke-linecap="round"/><circle cy="-94" r="16" fill="#eec1a0"/><path d="M-17-92q0-22 18-22t16 14q-16-2-18 4t-16 4z" fill="#2b2320"/></g>`;
+/** A person walking to the right, or to the left if `direction` is -1. */
+const walker = (x: number, y: number, color: string, time: number, direction = 1) =>
+  `<g transform="translate(${x} ${y}) scale(${direction} 1)"><g stroke="#2b3a4a">${legs(time * 6, 13, 0.42)}</g><path d="M0-56V0" stroke="${color}" stroke-width="34" stroke-linecap="round"/><path d="M2-52L${(10 + 12 * swing(time, 6)).toFixed(1)}-8" stroke="#eec1a0" stroke-width="9" stroke-linecap="round"/><circle cy="-94" r="16" fill="#eec1a0"/><path d="M-17-92q0-22 18-22t16 14q-16-2-18 4t-16 4z" fill="#2b2320"/></g>`;
 
 /** A person in the foreground, seen from behind, with a rucksack or a phone held up as `gear`. */
 const onlooker = (color: string, time: number, gear = '') =>
@@ -83,8 +85,8 @@ const SIGNPOST =
 
 const LAKE_BANK = `<path d="M0 418q190-26 400-10t400-8V${FLOOR}H0z" fill="#1c2f33"/><path d="M0 418q190-26 400-10t400-8v7q-190-8-400 8T0 425z" fill="#fff" opacity=".22"/>`;
 
-/** How far down something is that falls again and again; `way` is the height of its fall. */
-const fallen = (start: number, time: number, way = HEIGHT) => (start + way * lap(time)) % way;
+/** How far down something is that falls again and again from `height`. */
+const fallen = (start: number, time: number, height = HEIGHT) => (start + height * lap(time)) % height;
 
 /** Picks one of several foregrounds, so that pictures of the same place differ. */
 const foreground = ({ pick }: Random, ...choices: (() => string)[]) => pick(choices)();
@@ -123,7 +125,7 @@ export const PLACES = {
         300 + 2 * swing(time, 3),
         `<path d="M-22 0h44l-8 9h-28z" fill="#fff"/><path d="M0-3v-52l26 48zM-4-6v-40l-18 38z" fill="#fffdf4"/>`,
       ),
-    )}<path d="M0 ${(402 + 9 * swing(time, 2)).toFixed(1)}Q220 ${(354 + 9 * swing(time, 2)).toFixed(1)} 430 ${(394 + 9 * swing(time, 2)).toFixed(1)}T800 ${(374 + 9 * swing(time, 2)).toFixed(1)}" fill="none" stroke="#fff" stroke-width="9" opacity=".75"/>${foreground(
+    )}${moved(0, 9 * swing(time, 2), '<path d="M0 402Q220 354 430 394T800 374" fill="none" stroke="#fff" stroke-width="9" opacity=".75"/>')}${foreground(
       dice,
       () => parasol(time, dice.pick(COLORS)),
       () => surfboard(time),
@@ -162,8 +164,11 @@ export const PLACES = {
     return `${scene(int(1, 9999), 'mountains')}${moved(-160 * lap(time, 5), 0, bridge)}${repeat(front + 1, carriage)}`;
   },
 
-  camp: ({ int, pick }, time) =>
-    `${scene(int(1, 9999), 'forest')}<path d="M400 250l150 170H250z" fill="${pick(['#f2a541', '#e2574c'])}"/><path d="M400 250l150 170H400z" opacity=".15"/><path d="M400 300l48 120h-96z" fill="#ffeebb"/>${steam(time, 486, 350)}<g transform="translate(-124 0)"><path d="M610 420q-34-30 0-${(70 + 14 * swing(time, 9)).toFixed(1)} 34 40 0 ${(70 + 14 * swing(time, 9)).toFixed(1)}z" fill="#ff8a3c"/><path d="M610 420q-16-16 0-${(36 + 9 * swing(time, 13)).toFixed(1)} 16 20 0 ${(36 + 9 * swing(time, 13)).toFixed(1)}z" fill="#ffe08a"/><path d="M580 426l60-10m-60 0 60 10" stroke="#5a3a28" stroke-width="8"/></g>`,
+  camp({ int, pick }, time) {
+    const flame = (70 + 14 * swing(time, 9)).toFixed(1);
+    const core = (36 + 9 * swing(time, 13)).toFixed(1);
+    return `${scene(int(1, 9999), 'forest')}<path d="M400 250l150 170H250z" fill="${pick(['#f2a541', '#e2574c'])}"/><path d="M400 250l150 170H400z" opacity=".15"/><path d="M400 300l48 120h-96z" fill="#ffeebb"/>${steam(time, 486, 350)}<g transform="translate(-124 0)"><path d="M610 420q-34-30 0-${flame} 34 40 0 ${flame}z" fill="#ff8a3c"/><path d="M610 420q-16-16 0-${core} 16 20 0 ${core}z" fill="#ffe08a"/><path d="M580 426l60-10m-60 0 60 10" stroke="#5a3a28" stroke-width="8"/></g>`;
+  },
 
   ice: ({ int }, time) =>
     `${scene(int(1, 9999), 'mountains')}<path d="M0 362q90-14 190-4t230-6 190 8 190-6v26H0z" fill="#f4f9fc"/><path d="M0 374q90-8 190 0t230-3 190 4 190-4v9H0z" fill="#9fc3d8"/>${moved(
@@ -199,7 +204,7 @@ export const PLACES = {
       });
       const awning = repeat(8, (n) => `<path d="M${n * 20} 262h20v36a10 10 0 0 1-20 0z" fill="${n % 2 ? '#fff8ec' : color}"/>`); // prettier-ignore
       const goods = repeat(12, (n) => `<circle cx="${24 + (n % 6) * 22}" cy="${n < 6 ? 362 : 378}" r="12" fill="${pick(['#e2574c', '#f2a541', '#8bb84a', '#f6d365'])}"/>`); // prettier-ignore
-      const sign = signs[(int(0, 7) + at) % signs.length]!;
+      const sign = signs[(int(0, signs.length - 1) + at) % signs.length]!;
       const board = `<path d="M126 ${236 - sign.length * 34}h34v${sign.length * 34 + 10}h-34z" fill="${pick(['#b3262b', '#1d6b5f', '#23386b'])}"/><g fill="#ffe9b0" font-size="27" font-weight="900" text-anchor="middle" ${FONT}>${repeat(sign.length, (n) => `<text x="143" y="${266 - (sign.length - n) * 34}">${sign[n]}</text>`)}</g>`;
       return `<g transform="translate(${at * 160})"><rect y="${top}" width="160" height="470" fill="${pick(['#f0d2a6', '#e2a78d', '#a9cbc0', '#d5dae3', '#8fb4d9'])}"/><path d="M0 ${top}h160v10H0z" fill="#fff" opacity=".5"/>${windows}<path d="M0 ${top}h26v470H0z" opacity=".1"/><rect y="284" width="160" height="120" fill="#3a2b26"/><path d="M14 300h132v40H14z" fill="#ffcf87" opacity=".75"/>${goods}<path d="M10 380h140v24H10z" fill="#a8774a"/><path d="M0 298h160v12H0z" opacity=".3"/>${awning}${board}</g>`;
     };
@@ -210,28 +215,23 @@ export const PLACES = {
 
   market({ int, pick }, time) {
     let level = int(300, 350);
-    // The still picture, at time 0, shows the whole price chart; a film then draws its second half anew.
-    const shown = 11 + 13 * lap(time + 0.999);
-    const closes: number[] = [];
-    const candle = (at: number) => {
+    const candles = Array.from({ length: 24 }, () => {
       const from = level;
-      const to = Math.min(390, Math.max(70, level - int(-34, 52)));
-      level = to;
-      const high = int(6, 26);
-      const low = int(6, 26);
-      // Hidden candles throw their dice, too; otherwise the colours would change from frame to frame.
-      if (at > shown) return '';
-      closes.push(to);
-      const x = 40 + at * 31;
+      level = Math.min(390, Math.max(70, level - int(-34, 52)));
+      return { from, to: level, high: int(6, 26), low: int(6, 26) };
+    });
+    // The still picture, at time 0, shows the whole price chart; a film then draws its second half anew.
+    const shown = candles.slice(0, 12 + Math.floor(13 * lap(time - 0.001)));
+    const chart = shown.map(({ from, to, high, low }, index) => {
+      const x = 40 + index * 31;
       const color = to < from ? '#38c793' : '#f85959';
       return `<path d="M${x} ${Math.min(from, to) - high}V${Math.max(from, to) + low}" stroke="${color}" stroke-width="2"/><path d="M${x} ${from}V${to + 2}" stroke="${color}" stroke-width="17"/><path d="M${x - 8} 430v-${Math.abs(to - from) + 8}h16v${Math.abs(to - from) + 8}z" fill="${color}" opacity=".35"/>`;
-    };
-    const candles = repeat(24, candle);
-    const trend = closes.map((_, index) => {
-      const last = closes.slice(Math.max(0, index - 3), index + 1);
-      return `${40 + index * 31} ${(last.reduce((sum, close) => sum + close, 0) / last.length).toFixed(0)}`;
     });
-    return `<defs><radialGradient id="glow" cy=".2" r=".9"><stop stop-color="${pick(['#27406e', '#1f4a4f', '#3a3468'])}"/><stop offset="1" stop-color="#0c1220"/></radialGradient><linearGradient id="trend" x2="0" y2="1"><stop stop-color="#ffd27a" stop-opacity=".4"/><stop offset="1" stop-color="#ffd27a" stop-opacity="0"/></linearGradient></defs><rect width="800" height="450" fill="url(#glow)"/>${repeat(6, (index) => `<path d="M0 ${index * 75 + 40}h800" stroke="#fff" opacity=".08"/>`)}<path d="M40 450L${trend.join('L')}V450z" fill="url(#trend)"/>${candles}<path d="M${trend.join('L')}" fill="none" stroke="#ffd27a" stroke-width="4" stroke-linejoin="round"/>`;
+    const trend = shown.map((_, index) => {
+      const last = shown.slice(Math.max(0, index - 3), index + 1);
+      return `${40 + index * 31} ${(last.reduce((sum, { to }) => sum + to, 0) / last.length).toFixed(0)}`;
+    });
+    return `<defs><radialGradient id="glow" cy=".2" r=".9"><stop stop-color="${pick(['#27406e', '#1f4a4f', '#3a3468'])}"/><stop offset="1" stop-color="#0c1220"/></radialGradient><linearGradient id="trend" x2="0" y2="1"><stop stop-color="#ffd27a" stop-opacity=".4"/><stop offset="1" stop-color="#ffd27a" stop-opacity="0"/></linearGradient></defs><rect width="800" height="450" fill="url(#glow)"/>${repeat(6, (index) => `<path d="M0 ${index * 75 + 40}h800" stroke="#fff" opacity=".08"/>`)}<path d="M40 450L${trend.join('L')}V450z" fill="url(#trend)"/>${chart.join('')}<path d="M${trend.join('L')}" fill="none" stroke="#ffd27a" stroke-width="4" stroke-linejoin="round"/>`;
   },
 
   cinema: ({ int }, time) =>

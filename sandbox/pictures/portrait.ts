@@ -58,6 +58,7 @@ export function person(seed: number, time = 0) {
   const collar = chance(0.5)
     ? `<path d="M80 150L100 176L120 150L130 158L108 190H92L70 158Z" fill="#fff" opacity=".92"/><path d="M92 190L100 176L108 190V200H92Z" opacity=".12"/>`
     : `<path d="M76 150Q100 178 124 150" fill="none" stroke="#000" stroke-opacity=".16" stroke-width="5"/>`;
+  const hasGlasses = chance(0.3);
   const isBlinking = lap(time, 2) > 0.4 && lap(time, 2) < 0.45;
   const eye = (x: number) =>
     isBlinking
@@ -68,10 +69,11 @@ export function person(seed: number, time = 0) {
       ? ''
       : `<path d="M74.5 94l-4-3M125.5 93l4-3" stroke="#2a2020" stroke-width="2.2" stroke-linecap="round"/>`;
   const opening = 9 * Math.abs(swing(time, 7) * swing(time, 2));
+  const depth = (smile + opening).toFixed(1);
   const lips = isMan ? '#a8584c' : '#c8434f';
   const mouth =
     opening > 1
-      ? `<path d="M88 119q12-3 24 0q-2 ${(smile + opening).toFixed(1)}-12 ${(smile + opening).toFixed(1)}t-12-${(smile + opening).toFixed(1)}z" fill="#7b2a2a" stroke="${lips}" stroke-width="2.4" stroke-linejoin="round"/><path d="M91 119.5q9-2 18 0v2.5H91z" fill="#fff"/>`
+      ? `<path d="M88 119q12-3 24 0q-2 ${depth}-12 ${depth}t-12-${depth}z" fill="#7b2a2a" stroke="${lips}" stroke-width="2.4" stroke-linejoin="round"/><path d="M91 119.5q9-2 18 0v2.5H91z" fill="#fff"/>`
       : `<path d="M87 118q13 ${smile + 2} 26 0q-13 ${(smile * 2.2).toFixed(1)}-26 0z" fill="${lips}"/><path d="M85 117.5q15 ${smile + 1} 30 0" fill="none" stroke="#7c3530" stroke-width="1.8" stroke-linecap="round"/>`;
   const face = 'M56 84Q56 46 100 46T144 84Q146 136 100 142Q54 136 56 84Z';
   const head = `<path d="M84 124V150Q100 168 116 150V124Z" fill="${skin}"/><path d="M84 130Q100 152 116 128V142Q100 158 84 146Z" opacity=".16"/>
@@ -79,7 +81,7 @@ export function person(seed: number, time = 0) {
 <path d="${face}" fill="${skin}"/><path d="${face}" fill="url(#skin)"/><g fill="#f0705f" opacity=".2"><circle cx="71" cy="111" r="9"/><circle cx="129" cy="111" r="9"/></g>
 <path d="${front}" fill="${hair}" transform="translate(0 3)" opacity=".22"/><path d="${front}" fill="${hair}"/><path d="M68 60Q84 47 108 48" fill="none" stroke="#fff" stroke-opacity=".2" stroke-width="6" stroke-linecap="round"/>
 ${eye(83)}${eye(117)}${lashes}<path d="M73 84q9-7 18-2l-1 3q-8-3-17-1zM127 84q-9-7-18-2l1 3q8-3 17-1z" fill="${hair}"/>
-<path d="M101 98q-4 9-3 11 3 2 6 0" fill="none" stroke="#7a3f2c" stroke-opacity=".4" stroke-width="2.2" stroke-linecap="round"/>${mouth}${earrings}${chance(0.3) ? glasses : ''}`;
+<path d="M101 98q-4 9-3 11 3 2 6 0" fill="none" stroke="#7a3f2c" stroke-opacity=".4" stroke-width="2.2" stroke-linecap="round"/>${mouth}${earrings}${hasGlasses ? glasses : ''}`;
   const nod = (drawing: string) => moved(0, 2 * swing(time, 4), turned(3 * swing(time), 100, 150, drawing));
   const body = 'M26 200Q28 158 76 150H124Q172 158 174 200Z';
   return `${LIGHT}${nod(`<path d="${behind}" fill="${hair}"/><path d="${behind}" opacity=".2"/>`)}<path d="${body}" fill="${cloth}"/><path d="${body}" fill="url(#cloth)"/>${collar}${nod(head)}`;

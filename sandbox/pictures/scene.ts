@@ -41,7 +41,7 @@ interface Brush {
   mood: Mood;
   sunX: number;
   sunY: number;
-  /** Fills a shape from its top to its lower edge. */
+  /** Adds a vertical gradient to the picture and returns the `fill` that refers to it. */
   fade: (top: number, bottom: number, ...colors: [color: string, opacity?: number][]) => string;
 }
 
@@ -52,10 +52,7 @@ function hills({ dice, mood, fade }: Brush, base: number, size: number, layer: 0
   const phases = [dice.real(0, 7), dice.real(0, 7), dice.real(0, 7)];
   const points: string[] = [];
   for (let x = 0; x <= WIDTH; x += 16) {
-    const wave = phases.reduce(
-      (sum, phase, index) => sum + Math.sin(phase + (x / WIDTH) * 5 * (index + 1)) / (index + 1),
-      0,
-    );
+    const wave = phases.reduce((sum, phase, at) => sum + Math.sin(phase + (x / WIDTH) * 5 * (at + 1)) / (at + 1), 0);
     points.push(point(x, base - (size * wave) / 2));
   }
   const color = mood.land[layer];
@@ -77,14 +74,14 @@ function mountain({ dice, mood, sunX, fade }: Brush, x: number, top: number, foo
     });
   const left = edge(-1);
   const right = edge(1);
+  /** The jagged line from the top down, where the light side ends and the shadow begins. */
   const crest = [0.16, 0.34, 0.52, 0.76, 1].map((way, index) =>
     point(x + (index % 2 ? -0.06 : 0.1) * height * (0.6 + way), top + height * way),
   );
   const color = mood.land[layer];
   const haze = blend(color, mood.sky[2], 0.6);
-  const lit = blend(color, mood.light, 0.3);
   const shaded = sunX < x ? right : left;
-  const body = `<path d="M${point(x, top)}L${left.join('L')}L${[...right].reverse().join('L')}Z" fill="${fade(top, foot, [lit], [haze])}"/>`;
+  const body = `<path d="M${point(x, top)}L${left.join('L')}L${[...right].reverse().join('L')}Z" fill="${fade(top, foot, [blend(color, mood.light, 0.3)], [haze])}"/>`;
   const shadow = `<path d="M${point(x, top)}L${crest.join('L')}L${[...shaded].reverse().join('L')}Z" fill="${fade(top, foot, [blend(color, mood.land[3], 0.35)], [haze, 0.2])}"/>`;
   const cap = (side: number) => point(x + side * slope(0.3), top + height * 0.3);
   const snow =
@@ -96,17 +93,16 @@ function mountain({ dice, mood, sunX, fade }: Brush, x: number, top: number, foo
 
 const pine = (x: number, y: number, size: number) =>
   [0, 0.26, 0.52]
-    .map(
-      (part) =>
-        `M${point(x, y - size * (1.5 - part))}l${point(size * (0.17 + part / 3), size * 0.56)}q${(-size * (0.17 + part / 3)).toFixed(0)} ${(size * 0.1).toFixed(0)} ${(-size * (0.34 + (part * 2) / 3)).toFixed(0)} 0z`,
-    )
+    .map((part) => {
+      const reach = size * (0.17 + part / 3);
+      return `M${point(x, y - size * (1.5 - part))}l${point(reach, size * 0.56)}q${point(-reach, size * 0.1)} ${point(-2 * reach, 0)}z`;
+    })
     .join('');
 
 /** Water that mirrors the sky and, with `mirrored`, the shore; the sun leaves a path on it. */
 function water({ dice, mood, sunX, fade }: Brush, top: number, mirrored = '') {
   const depth = HEIGHT - top;
   const deep = blend(mood.sky[0], mood.land[3], 0.4);
-  const near = blend(mood.sky[2], mood.sky[1], 0.5);
   const ripple = (x: number, y: number, opacity: number) => {
     const width = 10 + ((y - top) / depth) * 60;
     return `<rect x="${(x - width / 2).toFixed(0)}" y="${y.toFixed(0)}" width="${width.toFixed(0)}" height="${(1.2 + ((y - top) / depth) * 2).toFixed(1)}" rx="1.2" opacity="${opacity.toFixed(2)}"/>`;
@@ -117,7 +113,7 @@ function water({ dice, mood, sunX, fade }: Brush, top: number, mirrored = '') {
     return ripple(sunX + dice.real(-1, 1) * (10 + (y - top) * 0.5), y, dice.real(0.35, 0.85));
   });
   const glints = repeat(26, () => ripple(dice.int(0, WIDTH), dice.real(top + 6, HEIGHT), dice.real(0.08, 0.3)));
-  return `<rect y="${top}" width="${WIDTH}" height="${FLOOR - top}" fill="${fade(top, HEIGHT, [near], [deep])}"/>${mirrored && `<g transform="matrix(1 0 0 -.7 0 ${top * 1.7})" opacity=".32">${mirrored}</g>`}<rect y="${top}" width="${WIDTH}" height="${FLOOR - top}" fill="${fade(top, HEIGHT, [deep, 0], [deep, 0.75])}"/><g fill="${mood.light}">${glints}${path}</g>`;
+  return `<rect y="${top}" width="${WIDTH}" height="${FLOOR - top}" fill="${fade(top, HEIGHT, [blend(mood.sky[2], mood.sky[1], 0.5)], [deep])}"/>${mirrored && `<g transform="matrix(1 0 0 -.7 0 ${top * 1.7})" opacity=".32">${mirrored}</g>`}<rect y="${top}" width="${WIDTH}" height="${FLOOR - top}" fill="${fade(top, HEIGHT, [deep, 0], [deep, 0.75])}"/><g fill="${mood.light}">${glints}${path}</g>`;
 }
 
 function mountains(brush: Brush) {
@@ -127,9 +123,8 @@ function mountains(brush: Brush) {
   const neighbour = mountain(brush, peakX + (peakX < 400 ? 300 : -300), dice.int(165, 205), SHORE, 1);
   const peak = mountain(brush, peakX, dice.int(92, 120), SHORE, 1);
   const trees = repeat(70, (index) => pine(index * 12 + dice.int(-8, 8), SHORE + dice.int(-3, 5), dice.int(9, 20)));
-  const front = `<path d="${trees}" fill="${mood.land[3]}"/>`;
   const land = [...far, hills(brush, 300, 40, 0), neighbour, peak, hills(brush, 352, 26, 2)].join('');
-  return land + water(brush, SHORE, peak) + front;
+  return `${land}${water(brush, SHORE, peak)}<path d="${trees}" fill="${mood.land[3]}"/>`;
 }
 
 /** A tower with a lit side and rows of windows. */
@@ -159,7 +154,7 @@ function city(brush: Brush) {
     let towers = '';
     for (let x = -10; x < WIDTH;) {
       const width = dice.int(24, 50);
-      // The skyline rises towards the landmark.
+      // The skyline rises towards the landmark, which stands behind the middle row.
       const rise = 90 * Math.exp(-(((x - landmark) / 190) ** 2));
       towers += tower(brush, x, width, SHORE - dice.int(60, 130) - rise * (1.1 - row * 0.4) + row * 34, row);
       x += width + dice.int(-2, 7);
@@ -207,10 +202,9 @@ function forest(brush: Brush) {
 }
 
 const VIEWS = { mountains, city, beach, forest };
-/** Mountains and cities are picked twice as often. */
 const BY_CHANCE = ['mountains', 'city', 'beach', 'forest', 'mountains', 'city'] as const;
 
-/** A landscape of any size. The same seed always gives the same picture. */
+/** A landscape, 800 by 450. The same seed always gives the same picture. */
 export function scene(seed: number, wanted?: keyof typeof VIEWS) {
   const dice = random(seed * 31 + 7);
   const mood = dice.pick(MOODS);
@@ -241,6 +235,7 @@ export function scene(seed: number, wanted?: keyof typeof VIEWS) {
   });
   const land = view({ dice, mood, sunX, sunY, fade });
   const sky = fade(0, 380, ...mood.sky.map((color): [string] => [color]));
+  // Every `fade` comes before this text, which begins with all their gradients.
   return `<defs>${fades.join('')}<radialGradient id="halo"><stop stop-color="${mood.light}" stop-opacity=".85"/><stop offset=".25" stop-color="${mood.light}" stop-opacity=".36"/><stop offset="1" stop-color="${mood.light}" stop-opacity="0"/></radialGradient></defs>
 <rect y="-100" width="${WIDTH}" height="${HEIGHT + 100}" fill="${sky}"/><path d="${stars}" fill="#fff" opacity=".8"/>
 <circle cx="${sunX}" cy="${sunY}" r="${sunSize * 8}" fill="url(#halo)"/><circle cx="${sunX}" cy="${sunY}" r="${sunSize}" fill="${mood.light}"/>${clouds}${land}`;

@@ -12,8 +12,8 @@ const onDisplay =
   ({ int }, time) => {
     const number = int(1, 9999);
     const zoom = 1.125 * (1 + 0.05 * (1 - Math.cos(2 * Math.PI * time)));
-    const x = 400 - 200 * zoom;
-    return `${backdrop(number, 800, 450)}<g transform="translate(${x.toFixed(1)} ${(360 - 320 * zoom).toFixed(1)}) scale(${zoom.toFixed(4)})">${turned(3 * swing(time), 200, 320, thingAlone(thing, paintOf(number)))}${more(time)}</g>`;
+    // The product's foot, at 200, 320 in its drawing, stays at 400, 360.
+    return `${backdrop(number, 800, 450)}<g transform="translate(${(400 - 200 * zoom).toFixed(1)} ${(360 - 320 * zoom).toFixed(1)}) scale(${zoom.toFixed(4)})">${turned(3 * swing(time), 200, 320, thingAlone(thing, paintOf(number)))}${more(time)}</g>`;
   };
 
 const SUBJECTS = {
@@ -93,11 +93,11 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${repeat(26, (index)
         const height = int(92, 128);
         const color = pick(colors);
         books += `<rect x="${x}" y="${y - height}" width="${width}" height="${height}" rx="2" fill="${color}"/><path d="M${x + 4} ${y - height + 16}h${width - 8}M${x + 4} ${y - 18}h${width - 8}" stroke="#fff" stroke-width="3" opacity=".5"/>`;
+        // After one book in ten there is a gap.
         x += width + (int(0, 9) ? 1 : 44);
       }
       return `${books}<rect y="${y}" width="800" height="14" fill="${wood}"/>`;
     };
-    // A person seen from behind, who is looking for a book on the shelves.
     const reach = 30 * swing(time);
     const reader = `<path d="M340 450q0-120 60-120t60 120z" fill="#3f6fb5"/><path d="M444 360L${(500 + reach).toFixed(1)} 270" stroke="#3f6fb5" stroke-width="26" stroke-linecap="round"/><circle cx="${(506 + reach).toFixed(1)}" cy="258" r="13" fill="#eec1a0"/>${turned(7 * swing(time), 400, 330, '<circle cx="400" cy="290" r="40" fill="#2b2320"/>')}`;
     return `<rect width="800" height="450" fill="${dark}"/>${shelf(136)}${shelf(286)}${shelf(436)}${reader}`;
@@ -130,11 +130,10 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${repeat(26, (index)
 <g transform="translate(690 250)"><path d="M-26 60h52l-7 74h-38z" fill="#fff"/><path d="M0 62q-60-30-52-96 50 20 52 96 2-90 54-110 4 80-54 110z" fill="#4c9a6b"/></g>`;
   },
 
-  /** A newsreader in the studio. */
+  /** A newsreader in the studio, whose portrait number no user has. */
   studio: ({ int }, time) =>
     `<rect width="800" height="450" fill="#16233f"/><svg x="40" y="30" width="720" height="300" viewBox="0 40 800 333">${scene(int(1, 9999), 'city')}</svg><rect x="40" y="30" width="720" height="300" fill="#16233f" opacity=".35"/><g transform="translate(260 78) scale(1.4)">${person(10028, time)}</g><path d="M90 346h620l60 104H30z" fill="#c9302c"/><path d="M90 346h620l8 14H82z" fill="#fff" opacity=".8"/><rect x="560" y="52" width="170" height="38" rx="6" fill="#c9302c"/><path d="M580 71h${(60 + 50 * lap(time)).toFixed(0)}" stroke="#fff" stroke-width="8" stroke-linecap="round"/>`,
 
-  /** Coins beside which plants grow. */
   savings({ pick, int }, time) {
     const [wall, table] = pick([
       ['#fdf1d9', '#d9a441'],
@@ -152,7 +151,7 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${repeat(26, (index)
         top,
         `<path d="M0 ${top}v-${30 + at * 12}" stroke="#3f8f5c" stroke-width="6"/><path d="M0 ${top - 22 - at * 12}q-40 4-44-30 40-4 44 30zq34 0 42-34-38-4-42 34z" fill="#4fae72"/>`,
       );
-      return `<g transform="translate(${190 + at * 140} 0)"><ellipse cy="390" rx="58" ry="12" opacity=".15"/>${repeat(height, (coins) => coin(372 - coins * 13))}${leaf}</g>`;
+      return `<g transform="translate(${190 + at * 140} 0)"><ellipse cy="390" rx="58" ry="12" opacity=".15"/>${repeat(height, (place) => coin(372 - place * 13))}${leaf}</g>`;
     };
     return `<rect width="800" height="450" fill="${wall}"/><circle cx="${int(560, 700)}" cy="96" r="44" fill="#fff" opacity=".8"/><rect y="372" width="800" height="78" fill="${table}"/>${repeat(4, stack)}`;
   },
@@ -165,13 +164,10 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${repeat(26, (index)
       ['#f2eef8', '#b9a5dc', '#3d74b8'],
     ]);
     const heights = Array.from({ length: 7 }, () => int(90, 230));
-    const line = heights
-      .map(
-        (height, index) =>
-          `${index ? 'L' : 'M'}${150 + index * 84} ${(330 - height * 0.8 + 8 * swing(time + index / 7)).toFixed(1)}`,
-      )
-      .join('');
-    return `<rect width="800" height="450" fill="${paper}"/><rect x="70" y="44" width="660" height="362" rx="18" fill="#fff"/>${repeat(4, (index) => `<path d="M104 ${130 + index * 70}h592" stroke="#dfe5ec" stroke-width="2"/>`)}${heights.map((height, index) => `<rect x="${126 + index * 84}" y="${370 - height}" width="48" height="${height}" rx="6" fill="${column}"/>`).join('')}<path d="${line}" fill="none" stroke="${curve}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/><path d="M104 370h592" stroke="#8d99a8" stroke-width="4"/><rect x="104" y="66" width="170" height="16" rx="8" fill="#8d99a8" opacity=".6"/>`;
+    const line = heights.map(
+      (height, index) => `${150 + index * 84} ${(330 - height * 0.8 + 8 * swing(time + index / 7)).toFixed(1)}`,
+    );
+    return `<rect width="800" height="450" fill="${paper}"/><rect x="70" y="44" width="660" height="362" rx="18" fill="#fff"/>${repeat(4, (index) => `<path d="M104 ${130 + index * 70}h592" stroke="#dfe5ec" stroke-width="2"/>`)}${heights.map((height, index) => `<rect x="${126 + index * 84}" y="${370 - height}" width="48" height="${height}" rx="6" fill="${column}"/>`).join('')}<path d="M${line.join('L')}" fill="none" stroke="${curve}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/><path d="M104 370h592" stroke="#8d99a8" stroke-width="4"/><rect x="104" y="66" width="170" height="16" rx="8" fill="#8d99a8" opacity=".6"/>`;
   },
 } satisfies Record<string, Draw>;
 
