@@ -30,10 +30,10 @@ export async function openSandbox(app?: string | DevServer) {
       onVerifyCode: (receiver, code) => console.log(`Verify code for ${receiver}: ${code}`),
     });
 
-  const sandbox = await start(Number(askedPort ?? DEFAULT_PORT)).catch((error) => {
+  const sandbox = await start(Number(askedPort || DEFAULT_PORT)).catch((error) => {
     if (error.code !== 'EADDRINUSE') throw error;
     if (!askedPort) return start(0);
-    console.error(`Port ${askedPort} is taken. Choose another, or leave PORT out.`);
+    console.error(`Port ${askedPort} is taken. Choose another, or leave it out.`);
     process.exit(1);
   });
   // Not part of the sample data, because it would cover the app at the start of every test.

@@ -23,7 +23,7 @@ const isoTime = (time: number | undefined) => (time ? new Date(time).toISOString
 
 /** The ID of the sample live whose video is shown: its own in its original status, else the first with its status. */
 function filmedID({ id, status }: Live) {
-  const originalStatus = LIVES[id - FIRST_LIVE]?.[1];
+  const [, originalStatus] = LIVES[id - FIRST_LIVE] ?? [];
   return status === originalStatus ? id : FIRST_LIVE + LIVES.findIndex(([, filmed]) => filmed === status);
 }
 
@@ -53,7 +53,7 @@ export function showLive(world: World, live: Live, visitor: User | undefined): L
     streamId: `live-${id}`,
     pullUrl: status === STATUS.living ? liveStream(world.url, `live-${filmedID(live)}`, id) : '',
     recordUrl:
-      status === STATUS.replay ? [id, id + 1, id + 2].map((part) => recording(world.url, filmedID(live), part)) : [],
+      status === STATUS.replay ? [1, 2, 3].map((part) => recording(world.url, filmedID(live), id * 10 + part)) : [],
     predictTime: isoTime(live.predictTime),
     beginTime: isoTime(live.beginTime),
     goodsInfos: shelfProducts(world, live.sitemIds),
@@ -101,8 +101,8 @@ export function enter(world: World, live: Live, name: string) {
 }
 
 export function announceGift(world: World, liveId: number, { info }: User, giftObj: GiftNotice['giftObj']) {
-  const User = { id: info.ID, name: info.NickName, avatarUrl: info.Portrait };
-  tellRoom(world, liveId, 'giveGiftNoticeMessage', { content: JSON.stringify({ User, giftObj }) });
+  const content = JSON.stringify({ User: { id: info.ID, name: info.NickName, avatarUrl: info.Portrait }, giftObj });
+  tellRoom(world, liveId, 'giveGiftNoticeMessage', { content });
 }
 
 export const CLOSED = { state: -9, reason: '直播間已關閉', message: '直播間已關閉' };

@@ -72,6 +72,7 @@ const sampleLives = ({ url, users, now }: Basis) =>
     const isLiving = status === STATUS.living;
     // The first user is the sample login.
     const viewers = users.filter((_, place) => place !== 0 && place !== anchor);
+    // Picked for every live, as leaving some out would change all later picks.
     const said = linesOf({ theme, kind })
       .slice(0, 3)
       .map((message) => {
@@ -112,7 +113,7 @@ const sampleShops = (lives: Live[]) =>
 
 const SAMPLE_GIFTS = 48;
 
-/** The gifts that the sample login has received and sent, oldest first. */
+/** The gifts that the sample login has received and sent, oldest first: one in each 15 hours. */
 const sampleGiftOrders = ({ users, now }: Basis) =>
   Array.from({ length: SAMPLE_GIFTS }, (_, index): GiftOrder => {
     const orderId = 770001 + index;

@@ -43,6 +43,7 @@ shop('GET /c/items/gather', pageOfGather);
 
 function asOutsideItem({ id, name, thumbnail, price }: Sitem): TaobaoItem {
   const { pick } = random(id);
+  const dollars = (price / 100) * 0.85;
   return {
     item_basic_info: { pict_url: thumbnail, title: name },
     publish_info: {
@@ -50,8 +51,7 @@ function asOutsideItem({ id, name, thumbnail, price }: Sitem): TaobaoItem {
       click_url: `//outside-shop.example/items/${id}`,
     },
     price_promotion_info: {
-      // 85 % of the price, in dollars and rounded to ten cents.
-      final_promotion_price: (Math.round(price * 0.085) / 10).toFixed(2),
+      final_promotion_price: (Math.round(dollars * 10) / 10).toFixed(2),
       final_promotion_path_list: {
         final_promotion_path_map_data: [{ promotion_title: pick(['商品券', '官方立減', '跨店滿減']) }],
       },
@@ -66,8 +66,8 @@ function asOutsideItem({ id, name, thumbnail, price }: Sitem): TaobaoItem {
 const OUTSIDE_EVERY = 11;
 
 shop('GET /c/items/gatherMix', (visit) => {
-  const isHome = Number(visit.query.gatherId) === visit.world.shopConfig.gather?.xcxHome;
-  return pageOfGather(visit).map((item) => (isHome && item.id % OUTSIDE_EVERY === 0 ? asOutsideItem(item) : item));
+  const isMixed = Number(visit.query.gatherId) === visit.world.shopConfig.gather?.xcxHome;
+  return pageOfGather(visit).map((item) => (isMixed && item.id % OUTSIDE_EVERY === 0 ? asOutsideItem(item) : item));
 });
 
 /** Further search terms by type of product. */

@@ -27,7 +27,7 @@ export const COLOUR_ATTRIBUTE = '1_顏色';
 /** The type of a product, which follows from its ID. */
 export const lineOf = (id: number) => LINES[(id - FIRST_PRODUCT) % LINES.length]!;
 
-/** The words of a product's name, which are unique within its type. */
+/** The words of a product's name. With 4 models, 4 merits and 5 brands, a type's first 80 products differ. */
 export function wordsOf(id: number) {
   const { department, models, merits } = lineOf(id);
   const index = id - FIRST_PRODUCT;
@@ -43,7 +43,6 @@ export function wordsOf(id: number) {
   };
 }
 
-/** Whether a product is sold at a reduced price. */
 export const isReduced = (id: number) => id % 5 === 0;
 
 export function awardOf(price: number): ProductAward {
@@ -90,13 +89,13 @@ function createProduct(url: string, id: number): Product {
   const name = [brand, model, ...merits.slice(0, 2)].join(' ');
   // In cents, just below a multiple of ten dollars.
   const price = Math.round((line.price * real(0.7, 1.35)) / 10) * 1000 - pick([100, 200, 200, 10]);
-  const award = awardOf(price);
+  const shipping = shippingOf(line, price);
   const { paints, attrs } = choicesOf(id, line, dice);
   const picture = (kind: string, paint = '') =>
     `${url}/pictures/${kind}/${line.thing}-${id}${paint && `-${paint}`}.webp`;
 
   const Skus = combinations(attrs).map((places, index): Sku => {
-    // The option is always the last attribute.
+    // A choice of colours is always the first attribute, an option the last.
     const ownPrice = price + (line.option?.step ?? 0) * places.at(-1)! * 100;
     return {
       id: id * 100 + index + 1,
@@ -107,7 +106,7 @@ function createProduct(url: string, id: number): Product {
       price: ownPrice,
       stock: index > 0 && chance(0.2) ? 0 : int(20, 160),
       award: awardOf(ownPrice),
-      ...shippingOf(line, price),
+      ...shipping,
     };
   });
   return {
@@ -121,14 +120,14 @@ function createProduct(url: string, id: number): Product {
       jd: id % 3 ? price + 2000 : 0,
       tb: id % 2 ? price + 1500 : 0,
     }),
-    award,
+    award: awardOf(price),
     rewardGold: pick([0, 0, 100, 500]),
     showNumSales: int(30, 1800),
     extra: JSON.stringify({ followNum: int(200, 36000) }),
     attrs: JSON.stringify(attrs),
     // Food is delivered to Hong Kong and Macau only, everything else also to Taiwan and Guangdong.
     receiptRegion: line.department === '食品茶飲' ? '81,82' : '81,82,71,44',
-    sendAddress: pick(line.isBulky ? WAREHOUSES.slice(0, 1) : WAREHOUSES),
+    sendAddress: line.isBulky ? WAREHOUSES[0] : pick(WAREHOUSES),
     type: 1,
     describe: REASONS[line.thing],
     medias: JSON.stringify(
@@ -165,7 +164,7 @@ export function toSitem(product: Product): Sitem {
   };
 }
 
-/** A product's recent buyers: five or six of the users, but never the sample login, which is the first. */
+/** A product's recent buyers: six users in a row, or the last five, but never the sample login, which is the first. */
 export function buyersOf(users: User[], productId: number) {
   const first = random(productId).int(1, users.length - 5);
   return users.slice(first, first + 6).map(({ info }) => ({ avatarUrl: info.Portrait }));

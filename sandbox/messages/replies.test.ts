@@ -17,11 +17,12 @@ test('only people who are not connected answer, once for each message and never 
   const world = createSampleWorld({ url: '' });
   const [one = '', other = '', absent = ''] = world.users.map(({ info }) => info.ChatUserID);
   for (const owner of [one, other]) world.connections.add(connectionOf(owner));
-  const counts = () => world.chatRooms.reduce((sum, { messages }) => sum + messages.length, 0);
+  const countMessages = () => world.chatRooms.reduce((sum, { messages }) => sum + messages.length, 0);
+  // With these dice, nobody starts a conversation during the test.
   const stop = startReplies(() => world, random(2));
-  const before = counts();
+  const before = countMessages();
   jest.advanceTimersByTime(10_000);
-  expect(counts()).toBe(before);
+  expect(countMessages()).toBe(before);
 
   say(world, privateRoom(world, one, other), one, textOf('在嗎？'));
   say(world, privateRoom(world, one, absent), one, textOf('謝謝你！'));
@@ -34,5 +35,5 @@ test('only people who are not connected answer, once for each message and never 
   expect(last(absent)).toMatchObject({ sender: absent, textElem: { text: expect.stringMatching(/客氣/) } });
   expect(groupRoom(world, 'group-1')!.messages.at(-1)?.sender).not.toBe(one);
   // Four messages and two replies.
-  expect(counts()).toBe(before + 6);
+  expect(countMessages()).toBe(before + 6);
 });

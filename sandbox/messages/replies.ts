@@ -5,7 +5,7 @@ import { ELEM, roomsOf, say, textOf } from './rooms';
 import { answerTo, OPENERS } from './smallTalk';
 
 const BEAT = 1000;
-// The age in seconds at which messages are answered. Older ones, such as those of the sample chats, stay unanswered.
+// The age in seconds at which messages are answered: at a random moment from the quickest to the slowest. Older ones, such as those of the sample chats, stay unanswered.
 const QUICKEST = 2;
 const SLOWEST = 7;
 const TOO_OLD = 60;
@@ -31,7 +31,8 @@ export function startReplies(getWorld: () => World, dice = random(Date.now())) {
       const last = room.messages.at(-1)!;
       const age = world.now() / 1000 - last.timestamp;
       const isWaiting = present.has(last.sender) && last.elemType !== ELEM.V2TIM_ELEM_TYPE_GROUP_TIPS;
-      if (!isWaiting || age < QUICKEST || age > TOO_OLD || (age < SLOWEST && dice.chance(0.7))) continue;
+      if (!isWaiting || age < QUICKEST || age > TOO_OLD) continue;
+      if (age < SLOWEST && dice.chance(0.7)) continue;
       const speaker = pickSpeaker(room, present);
       if (speaker) say(world, room, speaker, textOf(answerTo(last, lastTextOf(room, speaker), dice)));
     }

@@ -6,7 +6,7 @@ import type {
   ImMessage,
   MessageElemType,
 } from '#/net/contract/chat';
-import type { User, World } from '../world';
+import type { Connection, User, World } from '../world';
 import type { ChatRoom, Content, StoredMessage } from './records';
 
 // Numbers of the chat protocol, written again because the sandbox imports only types from the app.
@@ -106,21 +106,22 @@ export function conversationsOf(world: World, member: string) {
 /** The messages before a given one, newest first; empty if that message does not exist. */
 export function historyOf(world: World, room: ChatRoom, member: string, count: number, before?: string) {
   const end = before ? room.messages.findIndex(({ msgID }) => msgID === before) : room.messages.length;
+  if (end < 0) return [];
   const start = Math.max(viewOf(room, member).cleared, end - count);
   return room.messages
-    .slice(start, Math.max(start, end))
+    .slice(start, end)
     .reverse()
     .map((message) => messageFor(world, room, member, message));
 }
 
-export function tellChatUser(world: World, chatID: string, event: ChatEvent, except?: object) {
+export function tellChatUser(world: World, chatID: string, event: ChatEvent, from?: Connection['socket']) {
   world.connections.forEach(({ path, owner, socket }) => {
-    if (path === '/chat' && owner === chatID && socket !== except) socket.send(JSON.stringify(event));
+    if (path === '/chat' && owner === chatID && socket !== from) socket.send(JSON.stringify(event));
   });
 }
 
 /** Tells a member's clients that a conversation has changed. The client that changed it hears only the unread count. */
-export function tellOfConversation(world: World, room: ChatRoom, member: string, from?: object) {
+export function tellOfConversation(world: World, room: ChatRoom, member: string, from?: Connection['socket']) {
   const unread = unreadOf(world, member);
   tellChatUser(world, member, { event: 'onTotalUnreadMessageCountChanged', args: [unread] });
   tellChatUser(world, member, { event: 'onConversationChanged', args: [[conversationOf(world, room, member)]] }, from);
@@ -129,7 +130,7 @@ export function tellOfConversation(world: World, room: ChatRoom, member: string,
 interface Delivery {
   msgID?: string;
   /** The socket that sent the message, which is not notified. */
-  from?: object;
+  from?: Connection['socket'];
 }
 
 /** Delivers a message to all members and returns it as its sender sees it. */

@@ -3,7 +3,7 @@ import { CLIP_SECONDS, takeClip } from '../film';
 import { random } from '../random';
 import type { User, World } from '../world';
 import { GROUP_CHATS, PRIVATE_CHATS } from './dialogues';
-import type { ChatRoom, Content } from './records';
+import type { ChatRoom, Content, StoredMessage } from './records';
 import { ELEM, memberOf, textOf, tipOf, TIPS, viewOf } from './rooms';
 
 const pictureOf = (url: string, name: string): Content => ({
@@ -57,20 +57,21 @@ function contentOf({ url, users }: World, speaker: User, line: string): Content 
   }
 }
 
-/** The messages of a sample chat; the last one is `minutes` old. */
+/** The messages of a sample chat; the last one is a little older than `minutes`. */
 function messagesOf(world: World, seed: number, lines: string[], minutes: number): ChatRoom['messages'] {
   const { int } = random(seed);
+  const said: Omit<StoredMessage, 'msgID' | 'seq'>[] = [];
   let time = world.now() - minutes * MINUTE;
-  const said = lines.toReversed().flatMap((line) => {
+  for (const line of lines.toReversed()) {
     const isPause = line === '—';
     time -= isPause ? int(2 * DAY, 4 * DAY) : int(15_000, 3 * MINUTE);
-    if (isPause) return [];
+    if (isPause) continue;
     const [place, ...words] = line.split(' ');
     const speaker = world.users[Number(place)]!;
     const content = contentOf(world, speaker, words.join(' '));
-    return { ...content, sender: speaker.info.ChatUserID, timestamp: Math.floor(time / 1000) };
-  });
-  return said.reverse().map((message, index) => ({ ...message, msgID: `sample-${seed}-${index + 1}`, seq: index + 1 }));
+    said.unshift({ ...content, sender: speaker.info.ChatUserID, timestamp: Math.floor(time / 1000) });
+  }
+  return said.map((message, index) => ({ ...message, msgID: `sample-${seed}-${index + 1}`, seq: index + 1 }));
 }
 
 /** Fills the chats of the sample login. */
@@ -81,7 +82,8 @@ export function fillSampleChats(world: World) {
   const addRoom = (room: Omit<ChatRoom, 'views'>, unread = 0, pinnedAt = 0) => {
     const added: ChatRoom = { ...room, views: new Map() };
     for (const member of room.members) viewOf(added, member).read = room.messages.length;
-    Object.assign(viewOf(added, own), { read: room.messages.length - unread, pinnedAt });
+    viewOf(added, own).read -= unread;
+    viewOf(added, own).pinnedAt = pinnedAt;
     world.chatRooms.push(added);
   };
 

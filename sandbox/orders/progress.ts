@@ -61,9 +61,9 @@ export function startDeliveries(getWorld: () => World) {
     const world = getWorld();
     for (const user of world.users) {
       for (const order of user.orders) {
-        const { payAt = '', deliveryAt = payAt } = order;
-        const lastStep = user.parcels[order.id]?.at(-1) ?? Date.parse(deliveryAt);
-        if (Date.parse(payAt) >= openedAt && world.now() - lastStep >= PACE) moveOrder(world, user, order);
+        if (!order.payAt || Date.parse(order.payAt) < openedAt) continue;
+        const lastStep = user.parcels[order.id]?.at(-1) ?? Date.parse(order.deliveryAt ?? order.payAt);
+        if (world.now() - lastStep >= PACE) moveOrder(world, user, order);
       }
     }
   }, BEAT);

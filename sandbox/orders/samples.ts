@@ -7,7 +7,7 @@ import { JOURNEY_LENGTH } from './parcels';
 import { KINDS, type Line, SHOPS, type StoredOrder } from './records';
 import { STATUS } from './status';
 
-interface Sample extends Partial<Omit<StoredOrder, 'Skus'>> {
+interface Sample extends Partial<Pick<StoredOrder, 'type' | 'kind' | 'receiverId' | 'deduction' | 'payKind' | 'note'>> {
   status: number;
   /** The order's age in ms. */
   age: number;
@@ -80,7 +80,7 @@ function samplesOf({ products, url }: World): Sample[] {
       lines: [outsideLine(url, 'keyboard-7022', '87 鍵有線機械鍵盤 遊戲辦公兩用', 29900)],
       type: SHOPS.jd,
     },
-    { status: timedOut, age: 19 * DAY, lines: [line(31, 0)] },
+    { status: timedOut, age: 19 * DAY, lines: [line(31)] },
     { status: done, age: 26 * DAY, lines: [line(24), line(38), line(43)], steps: JOURNEY_LENGTH, payKind: 21 },
     { status: declined, age: 40 * DAY, lines: [line(37)] },
   ];
@@ -102,8 +102,9 @@ export function fillOrders(world: World, user: User) {
   const skuOf = (product: number) => world.products[product]!.Skus[0]!.id;
   user.cart = { [skuOf(0)]: 1, [skuOf(4)]: 2, [skuOf(12)]: 1 };
 
-  user.orders = samplesOf(world).map(({ age, lines, steps, ...sample }, index): StoredOrder => {
-    const { type = SHOPS.own, kind = KINDS.goods, status, deduction = 0, receiverId = receiver?.id } = sample;
+  user.orders = samplesOf(world).map((sample, index): StoredOrder => {
+    const { status, age, lines, steps, deduction = 0, payKind = 1, note = '' } = sample;
+    const { type = SHOPS.own, kind = KINDS.goods, receiverId = receiver?.id } = sample;
     const id = FIRST_ID - index;
     const placed = now - age;
     const isOwnGoods = type === SHOPS.own && kind === KINDS.goods;
@@ -118,12 +119,13 @@ export function fillOrders(world: World, user: User) {
       id,
       type,
       kind,
+      status,
       receiverId,
       Receiver: receiverId ? receiver : undefined,
       Skus: lines,
-      note: '',
+      note,
       createdAt: timeText(placed),
-      ...(isPaid && { payAt: timeText(placed + MINUTE), payKind: 1 }),
+      ...(isPaid && { payAt: timeText(placed + MINUTE), payKind }),
       ...(steps !== undefined && { deliveryId: id, deliveryAt: timeText(deliveryAt) }),
       moneyItems,
       moneyDelivery,
@@ -134,7 +136,6 @@ export function fillOrders(world: World, user: User) {
         returnTotalDeduction: isOwnGoods ? awardOf(moneyItems)[0]?.returnDeduction : 0,
         ...(type !== SHOPS.own && { orderId: `${type}0${placed}` }),
       }),
-      ...sample,
     };
   });
 }

@@ -34,17 +34,17 @@ function cashier<Answer>(
 ): AppPage<Answer> {
   const payment = world.payments.find((one) => one.id === id);
   const callback = `/outside/payments/${id}`;
+  const waysToPay: Choice<Answer>[] = [];
+  if (payment && !payment.isPaid) {
+    waysToPay.push({ label: '確認支付', answer: answers.paid, callback });
+    if (answers.unclear) waysToPay.push({ label: '支付處理中', answer: answers.unclear, callback });
+  }
   return {
     ...look,
     title: payment ? `HK$ ${(payment.amount / 100).toFixed(2)}` : '訂單不存在',
     lines: [payment?.title, `訂單號 ${id}`],
     choices: [
-      ...(payment && !payment.isPaid
-        ? [
-            { label: '確認支付', answer: answers.paid, callback },
-            ...(answers.unclear ? [{ label: '支付處理中', answer: answers.unclear, callback }] : []),
-          ]
-        : []),
+      ...waysToPay,
       { label: '放棄支付', answer: answers.givenUp },
       { label: '支付失敗', answer: answers.failed },
     ],
@@ -135,6 +135,7 @@ const pages: {
     ],
   }),
   shop: (ask) => {
+    // The payload's only field is a shop's ID, a product's ID or an address.
     const [target = ''] = Object.values(ask.payload);
     const isPermission = target.includes('/outside/permissions/');
     return {
