@@ -1,29 +1,23 @@
 import { expect, test } from '../helpers/app';
-import { press } from '../helpers/touch';
-
-const EMAIL = 'contact@kestrovia.com';
 
 test('the about page copies the address and opens documents and the website', async ({ app, page, sandbox }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const clipboard = () => page.evaluate(() => navigator.clipboard.readText());
   const clear = () => page.evaluate(() => navigator.clipboard.writeText(''));
+  const press = (name: string) => page.getByRole('button', { name }).click();
   await clear();
   await app.signIn();
   await app.open('UserSetting');
-  await press(page, '關於Kestro');
+  await press('關於Kestro');
 
-  await press(page, '誠招英才');
-  await press(page, '關閉');
+  await press('誠招英才');
+  await press('關閉');
   await expect(page.getByText('溫馨提示')).toBeHidden();
   expect(await clipboard()).toBe('');
-  for (const [row, dialogButton] of [
-    [`Kestro官方郵箱 ${EMAIL}`],
-    [`舉報熱線 ${EMAIL}`],
-    ['誠招英才', '復制郵箱'],
-  ] as const) {
-    await press(page, row);
-    if (dialogButton) await press(page, dialogButton);
-    await expect.poll(clipboard, row).toBe(EMAIL);
+  for (const [row, dialogButton] of [['Kestro官方郵箱'], ['舉報熱線'], ['誠招英才', '復制郵箱']] as const) {
+    await press(row);
+    if (dialogButton) await press(dialogButton);
+    await expect.poll(clipboard, row).toBe('contact@kestrovia.com');
     await clear();
   }
   await expect(page.getByText('復制成功')).toBeVisible();
@@ -33,28 +27,27 @@ test('the about page copies the address and opens documents and the website', as
     ['隱私政策', '隱私政策', '我們收集什麼'],
     ['公司介紹', 'Kestrovia', '關於 Kestrovia'],
   ] as const) {
-    await press(page, row);
+    await press(row);
     await expect(page.getByRole('heading', { name: title, exact: true }).first()).toBeVisible();
     await expect(page.frameLocator('iframe').getByText(text).first()).toBeVisible();
-    await press(page, '返回');
+    await press('返回');
   }
 
   const site = page.waitForEvent('popup');
-  await press(page, `Kestro官網 ${sandbox.url}/about`);
+  await press('Kestro官網');
   expect((await site).url()).toBe(`${sandbox.url}/about`);
 });
 
 test('a company applies for cooperation with every field filled in', async ({ app, page, sandbox }) => {
-  const submit = () => press(page, '提交');
+  const submit = () => page.getByRole('button', { name: '提交' }).click();
   await app.signIn();
   await app.open('about');
-  await press(page, '業務合作');
+  await page.getByRole('button', { name: '業務合作' }).click();
   const fill = async (values: Record<string, string>) => {
     for (const [label, value] of Object.entries(values)) await page.getByLabel(label, { exact: true }).fill(value);
   };
   await submit();
   await expect(page.getByText('請輸入公司名稱')).toBeVisible();
-  // The form refuses only empty fields, so this e-mail address is accepted.
   await fill({ 公司名稱: '  潮汐影業  ', 合作形式: '聯合出品', 職位: '經理', 電話: '2345 6789', 電子郵箱: '不是郵箱' });
   await submit();
   await expect(page.getByText('請輸入公司聯系人')).toBeVisible();

@@ -83,7 +83,6 @@ test('a verify code signs in and can be sent again after half a minute', async (
 
 test('sends no code once another tab has emptied the field', async ({ app, page, sandbox }) => {
   await app.open('forgetPassword');
-  // The keyboard selects tabs, too.
   await page.getByRole('tab', { name: 'Email' }).press(' ');
   await page.getByPlaceholder('請輸入郵箱').fill('mei@kestro.example');
   // Presses the tab before the slider captcha appears.
@@ -227,7 +226,6 @@ test('an account is made, changed and closed although the answers were lost', as
 test('a cancelled sign-in with Google sends nothing, the next one signs in', async ({ app, page, sandbox }) => {
   await app.open('Login');
   await press(page, 'Google');
-  // Only Apple's own devices offer its sign-in.
   await expect(page.getByRole('button', { name: 'Apple' })).toBeHidden();
   await page.frameLocator('iframe').getByRole('button', { name: '取消' }).click();
   await expect(page.getByText('請稍後...')).toBeHidden();

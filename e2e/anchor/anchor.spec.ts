@@ -13,7 +13,6 @@ const SELLER = 10013;
 const ENTERTAINER = 10011;
 const GARDENER = 10017;
 const RESTING_LIVE = 3007;
-const COOKING_LIVE = 3018;
 
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
 const row = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
@@ -120,7 +119,7 @@ test.describe('an anchor’s page', () => {
   });
 
   test('replaces the live in a room that is already open, with its chat', async ({ app, page, sandbox }) => {
-    const former = liveOf(sandbox, COOKING_LIVE);
+    const former = liveOf(sandbox, 3018);
     former.history = [{ userId: SELLER, name: '路人', message: '上一場的留言' }];
     await app.open('livePlayerGift', { id: former.id });
     await expect(page.getByText('上一場的留言')).toBeVisible();

@@ -108,7 +108,6 @@ test('leaving offers to save a draft only after a change', async ({ app, page, s
   await page.getByRole('checkbox', { name: '電商直播' }).click();
   await page.getByRole('button', { name: '添加寶貝' }).click();
   await expect(page.getByText('新增商品')).toBeVisible();
-  // Back closes only the product picker.
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('liveCreate');
   await expect(page.getByText('新增商品')).toHaveCount(0);

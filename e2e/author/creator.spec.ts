@@ -67,7 +67,6 @@ test('a new work reaches every tab that was open, a deleted one goes at once', a
   await app.open('SelfMedia', { ID: ME });
   await tab(page, '微視頻').click();
   await tab(page, '微頭條').click();
-  // Some other screen, from which the user returns after publishing.
   await app.open('creditScore');
 
   const { world } = sandbox;
@@ -76,7 +75,6 @@ test('a new work reaches every tab that was open, a deleted one goes at once', a
   const video = world.items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo)!;
   world.items.unshift({ ...post, ID: 9001, Title: '剛寫好的', Content: '剛寫好的', UserID: ME });
   world.items.unshift({ ...video, ID: 9002, Title: '剛拍好的', UserID: ME });
-  // Simulates the end of publishing.
   await page.evaluate(() => {
     const state = workbench.state();
     workbench.rewind({ ...state, publisherReducer: { ...state.publisherReducer, publishNewsStatus: true } });

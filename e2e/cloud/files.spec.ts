@@ -12,13 +12,11 @@ const entries = (page: Page) => page.getByRole('button', { name: /\d{4}-\d\d-\d\
 const FILM = /離島日出/;
 const FILE_CONTENTS = '**/cos/cloud/**';
 
-/** Starts the selection mode and ticks entries. */
 async function tick(page: Page, ...names: RegExp[]) {
   await page.getByRole('button', { name: '編輯' }).click();
   for (const name of names) await page.getByRole('checkbox', { name }).click();
 }
 
-/** Deletes the ticked entries and waits for the message about the result. */
 async function removeTicked(page: Page, message: string) {
   await page.getByRole('button', { name: '刪除' }).click();
   await page.getByText('刪除', { exact: true }).last().click();
@@ -50,7 +48,6 @@ test('folders open and close, also by the back key, and uploads go to the open o
 });
 
 test('the open folder stays open behind another tab, and is not left while files are ticked', async ({ page }) => {
-  // The folder 工作文件.
   await page.evaluate(() => globalThis.workbench.navigate('Cloud', { screen: 'CloudFiles', params: { id: 2 } }));
   await expect(page.getByText('租約.pdf')).toBeVisible();
   await page.getByRole('tab', { name: '我的', exact: true }).click();
@@ -219,7 +216,7 @@ test('changes whose answers are lost are reported as done', async ({ app, page, 
   await page.getByRole('textbox').fill('離島日出 剪輯.mp4');
   await page.getByText('確定').click();
   await expect(page.getByText('重命名成功')).toBeVisible();
-  await tick(page, FILM);
+  await tick(page, /離島日出 剪輯/);
   await page.getByRole('button', { name: '移動', exact: true }).click();
   await page.getByRole('button', { name: '家裡' }).click();
   await page.getByRole('button', { name: '移動到此' }).click();
@@ -363,7 +360,6 @@ test('a download ends with its login, and the next login loads the file anew', a
   const own = page.waitForRequest(FILE_CONTENTS);
   await file.click();
   await own;
-  // The back key cancels the download.
   await app.pressBack();
   await expect(page.getByText('請稍後...')).toBeHidden();
   expect(await app.routeName()).toBe('CloudFiles');

@@ -10,7 +10,6 @@ import { press } from '../helpers/touch';
 const PART_SIZE = 2 * 1024 ** 2;
 const MIME_TYPES: Record<string, string> = { png: 'image/png', mp4: 'video/mp4', m4a: 'audio/mp4' };
 
-/** Picks a file in the upload sheet. `choice` is how it is stored. */
 async function pick(page: Page, choice: string, name: string, buffer: Buffer, button = '上傳文檔') {
   await page.getByRole('tab', { name: '上傳', exact: true }).click();
   await page.getByRole('radio', { name: choice, exact: true }).click();
@@ -20,7 +19,6 @@ async function pick(page: Page, choice: string, name: string, buffer: Buffer, bu
   await (await chooser).setFiles({ name, mimeType, buffer });
 }
 
-/** Picks a document and waits for it in the list of transfers. */
 async function upload(page: Page, choice: string, name: string, buffer: Buffer) {
   await pick(page, choice, name, buffer);
   await expect(page.getByText(name)).toBeVisible();

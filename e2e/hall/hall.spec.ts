@@ -7,7 +7,6 @@ import { drag, press } from '../helpers/touch';
 
 const RESOURCES = '/Screen/ScreenHandler/GetResources';
 
-/** The body of a request for programmes. */
 type Asked = { Offset: number; Limit: number; Conditon: Record<string, number> };
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -18,7 +17,6 @@ const block = (page: Page, name: string) => page.getByRole('group', { name, exac
 /** The first programme of a block whose title ends with the button 更多. */
 const firstCard = (page: Page, name: string) => block(page, name).getByRole('button').nth(1);
 
-/** The ID of 潮汐之間. */
 const SERIES = 7;
 
 test.describe('the tab', () => {

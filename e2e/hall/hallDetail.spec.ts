@@ -23,12 +23,9 @@ const ADDRESSES = '/Screen/ScreenHandler/GetVideoPlayURL';
 
 /** A series with three free episodes, 8001 to 8003. */
 const SERIES = 8;
-const FILM = 1;
 const VIP_FILM = 2;
 /** A series of which the sample user has watched 36 seconds of the second episode, 16002. */
 const BEGUN = 16;
-/** The ID of 樓上的鄰居. */
-const NEIGHBOURS = 10;
 const SOLD_FOR_COINS = 4;
 
 /** Replaces the episodes of `SERIES` by free ones whose addresses have to be asked for. */
@@ -146,7 +143,7 @@ test('an episode that was bought in the player of short plays also plays here', 
 });
 
 test('an episode that has ended starts over at one press', async ({ app, page }) => {
-  await app.open('HallDetailScreen', { CurrentID: FILM });
+  await app.open('HallDetailScreen', { CurrentID: 1 });
   await expectMoving(page);
   await windToEnd(page);
   await expectStill(page);
@@ -156,7 +153,7 @@ test('an episode that has ended starts over at one press', async ({ app, page })
 
 test('each episode counts as a view, and another programme saves the position', async ({ app, page, sandbox }) => {
   // A series that sells its episodes singly, with one released so far, also opens without a question.
-  const next = sandbox.world.resources.find(({ ID }) => ID === NEIGHBOURS)!;
+  const next = sandbox.world.resources.find(({ ID }) => ID === 10)!;
   Object.assign(next, { Permission: SOLD_FOR_COINS, CurNum: 1 });
   await app.signIn();
   await app.open('HallDetailScreen', { CurrentID: SERIES });

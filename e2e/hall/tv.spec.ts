@@ -1,20 +1,11 @@
 import type { Page } from '@playwright/test';
-import type { Sandbox } from '../../sandbox/server';
-import { type App, expect, test } from '../helpers/app';
+import { expect, test } from '../helpers/app';
 import { bodiesOf } from '../helpers/requests';
 import { lines, members, message, say, tab } from '../helpers/roomChat';
 import { press } from '../helpers/touch';
 import { expectMoving, expectStill, keepBars, videos } from '../helpers/video';
 
 const programmes = (page: Page) => page.getByRole('list', { name: '節目單' }).getByRole('listitem');
-
-/** Ends the sample user's membership. The app learns of it at another login. */
-async function endMembership(app: App, sandbox: Sandbox) {
-  const { info } = sandbox.world.users[0]!;
-  info.Level = 1;
-  await app.signIn();
-  return info;
-}
 
 /** The date in a request for a channel's programmes. */
 const dayOf = ({ body }: { body: unknown }) => (body as { Condition: { Date: string } }).Condition.Date;
@@ -86,7 +77,9 @@ test('the playbill follows the clock, also into the next day', async ({ app, pag
 });
 
 test('a channel for members offers the membership, and plays once it is bought', async ({ app, page, sandbox }) => {
-  const info = await endMembership(app, sandbox);
+  const { info } = sandbox.world.users[0]!;
+  info.Level = 1;
+  await app.signIn();
   sandbox.world.roomMessages.set('tv_2', [message('好片')]);
   await app.open('TVDetail', { index: 1 });
   await expect(lines(page)).toHaveText(['阿明：好片']);
@@ -114,7 +107,9 @@ test('a channel without a stream asks members for no payment', async ({ app, pag
 });
 
 test('a membership that is booked late opens the channel, too', async ({ app, page, sandbox }) => {
-  const info = await endMembership(app, sandbox);
+  const { info } = sandbox.world.users[0]!;
+  info.Level = 1;
+  await app.signIn();
   await app.open('TVDetail', { index: 1 });
   await press(page, '付費會員專享');
   await expect(page.getByText('超級會員：尚未開通')).toBeVisible();

@@ -8,9 +8,6 @@ declare global {
   var workbench: Workbench;
 }
 
-/** Matches requests to the two services, and for the app's code and its updates. */
-const DATA_OR_CODE = /\/(tt|api|_expo|hot-update)\//;
-
 /** Controls the app in a test. */
 export class App {
   private underWay = new Set<Request>();
@@ -19,9 +16,7 @@ export class App {
     private page: Page,
     private sandbox: Sandbox,
   ) {
-    page.on('request', (request) => {
-      if (DATA_OR_CODE.test(request.url())) this.underWay.add(request);
-    });
+    page.on('request', (request) => /\/(tt|api|_expo|hot-update)\//.test(request.url()) && this.underWay.add(request));
     page.on('requestfinished', (request) => this.underWay.delete(request));
     page.on('requestfailed', (request) => this.underWay.delete(request));
   }

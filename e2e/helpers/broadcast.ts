@@ -22,7 +22,6 @@ export const DRAFT: LiveDraft = {
 
 export const camera = (page: Page) => page.getByLabel('攝像頭畫面');
 
-/** What the simulated broadcast view has received: commands, messages and properties. */
 export const pushed = (page: Page) => page.evaluate(async () => (await globalThis.workbench.services()).pushRecord);
 
 export async function waitForCamera(page: Page) {

@@ -2,9 +2,6 @@ import type { ElementHandle, Locator, Page } from '@playwright/test';
 
 type Point = [x: number, y: number];
 
-/** The time of a frame, in ms. */
-const FRAME = 16;
-
 /**
  * Drags a finger from one point to another; `beforeMoving` runs between touching and moving. With up to three steps it
  * is a quick flick, of which a test can do only one: Chromium delays the last step until the next touch, which would then
@@ -28,7 +25,7 @@ export async function drag(
     sent.push(touch('touchMove', [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share]));
     // The app measures a drag from the step at which it recognises it, so the first two have to arrive one by one.
     if (!isFlick && step <= 2) await sent.at(-1);
-    await page.waitForTimeout(FRAME);
+    await page.waitForTimeout(16);
   }
   await Promise.all([...sent, touch('touchEnd')]);
   await session.detach();

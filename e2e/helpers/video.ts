@@ -9,7 +9,6 @@ export const videos = (page: Page) =>
       time: video.currentTime,
       isPlaying: !video.paused,
       isPrepared: video.readyState >= video.HAVE_CURRENT_DATA,
-      // The quality, such as 720.
       lines: video.videoHeight,
       rate: video.playbackRate,
       volume: video.volume,
@@ -55,7 +54,6 @@ export const keepBars = (page: Page) =>
   page.evaluate(() => {
     const { setTimeout } = window;
     function setOtherTimeout(run: TimerHandler, delay = 0, ...rest: unknown[]) {
-      // The controls hide five seconds after their animation.
       const hidesControls = delay > 5000 && delay < 6000;
       return hidesControls ? 0 : setTimeout(run, delay, ...rest);
     }

@@ -38,7 +38,6 @@ test('a row that was changed in place is drawn again with new extraData', async 
 test('a jump into a long list finds rows, which follow the scrolling back exactly', async ({ page }) => {
   await page.getByRole('tab', { name: 'FlatList', exact: true }).tap();
   await page.getByText('第 3 行').hover();
-  // The positions of one of the rows in view after the jump.
   const places = await page.evaluateHandle(() => {
     const tops = new Set<number>();
     requestAnimationFrame(function look() {
@@ -58,15 +57,13 @@ test('a jump into a long list finds rows, which follow the scrolling back exactl
   expect(Math.max(...tops) - Math.min(...tops)).toBeLessThan(2);
 
   // Each turn of the wheel renders rows above, and replaces their estimated heights.
-  const turn = 300;
   for (let turns = 0; turns < 15; turns += 1) {
-    // A row that is in view before and after the turn.
     const row = page.getByText(
       await rows.evaluateAll((all) => all.find((one) => one.getBoundingClientRect().top > 200)!.textContent),
     );
     const top = async () => (await row.boundingBox())!.y;
     const before = await top();
-    await page.mouse.wheel(0, -turn);
-    await expect.poll(async () => Math.abs((await top()) - before - turn)).toBeLessThan(2);
+    await page.mouse.wheel(0, -300);
+    await expect.poll(async () => Math.abs((await top()) - before - 300)).toBeLessThan(2);
   }
 });

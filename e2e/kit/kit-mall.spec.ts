@@ -65,7 +65,6 @@ for (const [form, product, warning] of [
     sandbox.answer(PRODUCT, product);
     await app.open('kit', { section: 'Mall' });
     await press(page, form);
-    // Waits until the product has loaded.
     await expect(page.getByRole('dialog')).toContainText(/HK\$1/);
     await press(page, '確 定');
     await expect(page.getByText(warning).last()).toBeVisible();

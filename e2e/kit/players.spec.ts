@@ -194,7 +194,6 @@ test.describe('the full player', () => {
     await watch(app, page, 'VodPlayer');
     await press(page, 'pause');
     await expectStill(page);
-    // The owner's pause leaves the controls as they are.
     await expect(button(page, '暫停')).toBeVisible();
     await press(page, 'stop');
     await expect(page.locator('video')).toHaveCount(0);
@@ -261,7 +260,6 @@ test.describe('the short-video player', () => {
     await expect(page.getByTestId('heart')).toHaveCount(0);
     await expect(log(page)).toHaveText('like, like');
 
-    // A drag does not pause.
     await drag(page, [100, 400], [100, 200]);
     await picture(page).tap();
     await expect(log(page)).toHaveText('like, like, play false');

@@ -192,8 +192,6 @@ test('an order that is pending when the login ends is paid by nobody', async ({ 
 
   await signInElsewhere(app, sandbox);
   await expect.poll(() => app.routeName()).toBe('HomeNews');
-  // The next login is valid.
-  sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
   await app.signIn(sandbox.world.users[10]);
   await enterRoom(app, page, 'gift');
   const arrival = page.waitForEvent('requestfinished', (request) => request.url().endsWith('/c/orders/gift'));

@@ -34,8 +34,9 @@ test.describe('in the news tab', () => {
 
     await choose(page, '直播分類', '電商');
     await expect(card(page, '曉彤的旅行背囊清單')).toContainText('開始直播');
+    await page.clock.install();
     late.open();
-    await expect.poll(app.awaited).toBeUndefined();
+    await app.letTimePass();
     await expect(card(page, '三隻貓的下午茶時間')).toBeHidden();
     await choose(page, '直播', '熱門');
     await expect.poll(queries).toContainEqual({ pageNo: '1', pageSize: '10', focus: '2', kind: '1' });

@@ -183,9 +183,7 @@ test('a lost connection keeps the typed text, and comes back with what was misse
   await page.context().setOffline(false);
   await expect(page.getByText(CHAT_PROMPT)).toBeAttached();
   await field.press('Enter');
-  await expect(danmu(page)).toContainText('還在嗎');
-  await expect(danmu(page)).toContainText('斷線時說的');
-  await expect(danmu(page).getByText(earlier)).toHaveCount(1);
+  for (const line of ['還在嗎', '斷線時說的', earlier]) await expect(danmu(page).getByText(line)).toHaveCount(1);
   await expect(field).toBeHidden();
 });
 

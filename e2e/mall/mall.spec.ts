@@ -13,7 +13,6 @@ const openMall = (page: Page) => page.getByRole('tab', { name: 'MALL' }).click()
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
 const region = (page: Page, name: string) => page.getByRole('region', { name });
 
-/** Waits until a screen has opened, and goes back to the mall. */
 async function returnFrom(app: App, name: string, params?: object) {
   await expect.poll(() => app.route()).toMatchObject(params ? { name, params } : { name });
   await app.pressBack();
@@ -269,7 +268,9 @@ test('the best list continues after a failed page, and opens outside items', asy
 
   await page.context().route('https://shop.example/**', (route) => route.fulfill({ body: '' }));
   const opened = page.context().waitForEvent('page');
-  await page.getByRole('article').last().click();
+  const outsideCard = page.getByRole('article').last();
+  await expect(outsideCard).toHaveText('外店貨');
+  await outsideCard.click();
   await expect(await opened).toHaveURL('https://shop.example/coupon');
 });
 

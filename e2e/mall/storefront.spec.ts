@@ -19,7 +19,6 @@ async function search(page: Page, text: string) {
   await field(page).press('Enter');
 }
 
-/** Waits for the results of a search, and goes back to the search field. */
 async function returnFromResults(app: App, word: string) {
   await expect.poll(() => app.route()).toEqual({ name: 'bijiaSearchResult', params: { search: word } });
   await app.pressBack();
