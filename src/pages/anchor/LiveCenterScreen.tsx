@@ -50,7 +50,6 @@ function Entries() {
 function LiveCenterHeader() {
   const { top } = useSafeAreaInsets();
   const { ID, NickName, Portrait } = useUserInfo();
-  // The same id in both services, whose records load independently.
   const userId = useShopUserId() ?? ID;
   return (
     <ImageBackground src={background} style={{ height: top + scalePx(370) }}>
@@ -70,7 +69,6 @@ export default function LiveCenterScreen() {
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
-      // The indicator ends at once, as the stored account stays on show.
       refreshControl={<RControl refreshing={false} onRefresh={refreshAccount} />}
       style={styles.page}
     >

@@ -23,6 +23,8 @@ export default function LiveAddProductScreen() {
   const openCatalogue = () => navigation.push('liveGather', { isAdd: true, callBackRefresh: products.reload });
 
   function handBack() {
+    // On phones the screen takes presses while it closes, and would hand the choice back again.
+    if (!navigation.isFocused()) return;
     callBackRefresh?.(chosenOnShelf);
     navigation.goBack();
   }

@@ -28,19 +28,14 @@ export function useShelfSummary() {
   };
 }
 
-/** More products than an anchor's shop has. */
-const WHOLE_SHELF = 1000;
-
-async function isOnShelf(sitemId: number | undefined, isSale?: 0 | 1) {
-  const query = { pageNo: 1, pageSize: WHOLE_SHELF, isSale };
-  const { rows } = shelfPage(await getShopProduct({ query, showError: false }));
-  return rows.some((product) => offerOf(product).id === sitemId);
-}
-
 /** Whether the anchor's shop shows a change of one product. */
 async function showsShelfChange({ addSitems, updateSitems, removeSitemIds }: ShopShelfChange) {
   const [placed] = addSitems ?? updateSitems ?? [];
-  return placed ? isOnShelf(placed.sitemId, placed.isSale) : !(await isOnShelf(removeSitemIds?.[0]));
+  const query = { pageNo: 1, pageSize: 1000, isSale: placed?.isSale };
+  const { rows } = shelfPage(await getShopProduct({ query, showError: false }));
+  const changedId = placed?.sitemId ?? removeSitemIds?.[0];
+  const isOnShelf = rows.some((product) => offerOf(product).id === changedId);
+  return placed ? isOnShelf : !isOnShelf;
 }
 
 /** Changes one product of the anchor's shop. `onChanged` is called only after a success. */

@@ -82,7 +82,6 @@ function Article({ ID }: { ID: ItemID }) {
   useEffect(() => {
     if (hasOtherPage) navigation.replace(...routeOf(item));
   }, [hasOtherPage, item, navigation]);
-  /** Infinite until measured. */
   const headHeight = useRef(Infinity);
   const [isPastAuthor, setIsPastAuthor] = useState(false);
   return (

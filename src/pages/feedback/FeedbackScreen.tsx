@@ -20,7 +20,6 @@ export default function FeedbackScreen() {
     if (!content) return void Toast.showWarn(i18n('feedbackContentWrong'));
     if (!contact) return void Toast.showWarn(i18n('feedbackContactWrong'));
     const Feedback = { Content: content, Phone: contact };
-    /** After a lost answer: whether the service has stored the feedback. */
     async function look() {
       const { Feedbacks = [] } = await getFeedbackList({ body: { Offset: 1, Limit: 1 }, showError: false });
       return Feedbacks[0]?.Content === content;

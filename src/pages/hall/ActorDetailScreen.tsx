@@ -21,7 +21,6 @@ export default function ActorDetailScreen() {
   return (
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
       <View style={styles.head}>
-        {/* At full width, a tall picture is cut off at the bottom. */}
         <Image src={picture ?? spotlights} style={[styles.picture, picture && { height: scalePx(750) / ratio }]} />
         <View style={styles.names}>
           <Text ref={titleRef} role="heading" style={styles.name}>

@@ -46,7 +46,6 @@ export default function VideoHistoryScreen() {
   const isFocused = useIsFocused();
   const history = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
-      // Each reload ends edit mode, also the one after a deletion.
       if (pageNo === 1) setSelection(undefined);
       const { Data = [] } = await postVideoHistorys({ body: { pageNo, pageSize, limit: pageSize, offset: pageNo } });
       return { rows: rowsWith(Data, 'Video', 'Resource'), sent: Data };

@@ -7,7 +7,6 @@ import { expectSuccess } from '#/net/returnCodes';
 /** The default filter; 0 stands for "all". */
 const UNFILTERED = { AreaID: 0, CategoryID: 0, Year: 0 };
 
-/** Without a `ClassiFyID`, the first section is selected. */
 type Choice = typeof UNFILTERED & { ClassiFyID?: number };
 
 /** The filter's options, the selected ones, and the matching programmes. */

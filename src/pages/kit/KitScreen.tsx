@@ -15,7 +15,6 @@ export default function KitScreen() {
         activeTab={sectionNames.indexOf(name)}
         goToPage={(index) => setName(sectionNames[index]!)}
       />
-      {/* The key makes each section start at its top. */}
       <ScrollView key={name} contentContainerStyle={styles.content}>
         <Suspense fallback={<Loading />}>
           <Section />

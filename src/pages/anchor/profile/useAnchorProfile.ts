@@ -18,7 +18,6 @@ export function useAnchorProfile(liveId: number | string | undefined, userId: nu
         : postGetHeadlineUserInfo({ body: { HeadlineUserID: userId } }));
       return UserInfo;
     },
-    // Reloads at each return to the screen, as the profile may have changed.
     { key: [userId, isOwn], enabled: isFocused },
   );
   const user = userRequest.value;

@@ -104,7 +104,6 @@ export function CommentedPage({
           // In browsers, screens in the background report zeros.
           if (!layoutMeasurement.height) return;
           visible.current = { top: contentOffset.y, bottom: contentOffset.y + layoutMeasurement.height };
-          // The list still moves, so a pending correction starts its wait anew.
           if (correction.current) correctLater();
           onScroll?.(contentOffset.y);
         }}

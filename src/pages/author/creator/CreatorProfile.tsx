@@ -122,7 +122,6 @@ const styles = StyleSheet.create({
   counts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 2, marginLeft: -2 * SEPARATOR },
   count: {
     ...SHADOW,
-    // Leaves up to 1 point for the line.
     marginLeft: SEPARATOR - 1,
     paddingLeft: SEPARATOR,
     borderLeftWidth: StyleSheet.hairlineWidth,

@@ -16,16 +16,14 @@ export interface CreatorTab {
   category: Pick<ItemConditions, 'CategoryID' | 'CategoryType' | 'CategoryKind'>;
 }
 
-const posts = (CategoryID: number): CreatorTab => ({
-  title: '微頭條',
-  shows: 'posts',
-  category: { CategoryID, CategoryType: 1, CategoryKind: 1 },
+const tabOf = ({ ID, Name, CategoryType, CategoryKind }: NewsCategory, shows: CreatorTab['shows']) => ({
+  title: Name,
+  shows,
+  category: { CategoryID: ID, CategoryType, CategoryKind },
 });
-const videos: CreatorTab = {
-  title: '微視頻',
-  shows: 'videos',
-  category: { CategoryID: 0, CategoryType: 1, CategoryKind: VIDEO_KIND },
-};
+
+const posts = (ID: number) => tabOf({ ID, Name: '微頭條', CategoryType: 1, CategoryKind: 1 }, 'posts');
+const videos = tabOf({ ID: 0, Name: '微視頻', CategoryType: 1, CategoryKind: VIDEO_KIND }, 'videos');
 
 function layoutOf({ ID, CategoryKind }: NewsCategory, accountType: number | undefined) {
   const isMicro = ID === MICRO_HEADLINES || ID === MICRO_VIDEOS;
@@ -36,9 +34,5 @@ function layoutOf({ ID, CategoryKind }: NewsCategory, accountType: number | unde
 /** One tab for each category of the creator's works; without any works, the default tabs of the account's type. */
 export function getTypeList(accountType: number | undefined, categories: readonly NewsCategory[] = []): CreatorTab[] {
   if (!categories.length) return accountType === ACCOUNT_OF_PERSON ? [posts(0), videos] : [posts(MICRO_HEADLINES)];
-  return categories.map((category) => {
-    const { ID, Name, CategoryType, CategoryKind } = category;
-    const shows = layoutOf(category, accountType);
-    return { title: Name, shows, category: { CategoryID: ID, CategoryType, CategoryKind } };
-  });
+  return categories.map((category) => tabOf(category, layoutOf(category, accountType)));
 }

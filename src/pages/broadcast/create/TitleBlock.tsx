@@ -9,7 +9,6 @@ const PROMPT = '請輸入直播標題';
 const COVER = { width: 177, height: 220 };
 const CROP_WIDTH = 400;
 
-/** The form's title, kind of live and cover. */
 export function TitleBlock({ form, onChange }: FormPartProps) {
   return (
     <View style={styles.block}>

@@ -33,10 +33,7 @@ export function formOf(draft: LiveDraft | undefined): LiveForm {
   };
 }
 
-/**
- * Converts the form to the stored format, which has no `commentType`. There `sitemIds` is '' in an entertainment live, and
- * `predictTime` is 0 without a notice and null until it is selected.
- */
+/** Drafts lack the `commentType`. In an entertainment live `sitemIds` is '', without a notice `predictTime` is 0. */
 export function toDraft(form: LiveForm, createTime: number): LiveDraft {
   const { theme, imageUrl, kind, categoryIds, sitemIds, isNotice, predictTime } = form;
   // An empty list would count as input in `isWorthSaving`.

@@ -61,7 +61,6 @@ export function PushBeauty({ properties, onChange, ...panel }: PushPanelProps) {
   const level = changedLevels[beauty.name] ?? beauty.level;
   const hasChosen = chosenBeauty !== undefined || filterIndex !== undefined;
 
-  /** Selecting an effect only shows its slider; the effect changes when that is released. */
   function changeLevel(newLevel: number) {
     setChangedLevels({ ...changedLevels, [beauty.name]: newLevel });
     onChange(beauty.change(newLevel));

@@ -29,7 +29,7 @@ async function mayBroadcast(ask: typeof requestPermission) {
   return isAllowed(await ask('camera').catch(reportError)) && isAllowed(await ask('recordAudio').catch(reportError));
 }
 
-/** The camera view, rendered once camera and microphone are permitted. It asks for the permissions when it is mounted. */
+/** The camera view, rendered once camera and microphone are permitted. Changing its key asks for them again. */
 function TXViewPush(props: PushViewProps) {
   const [isPermitted, setPermitted] = useState(false);
   const isActive = useAppState() === 'active';
@@ -72,7 +72,6 @@ export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: Pu
   const { name, avatarUrl } = anchor ?? profile ?? {};
   const pusher = useRef<PushViewHandle>(null);
   const danmu = useRef<DanmuHandle>(null);
-  /** The key of the camera view. A new one mounts the view again, so that it asks for the permissions again. */
   const [cameraKey, setCameraKey] = useState(0);
   const { channel, isStarting, isStarted, start, askToEnd } = useBroadcast(pusher, danmu, {
     ...live,

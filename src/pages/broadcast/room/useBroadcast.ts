@@ -114,13 +114,9 @@ export function useBroadcast(
 
   useUpdateEffect(() => {
     isOver.current = true;
-    if (endedBy === 'anchor') {
-      if (mayBeOnAir.current) stop();
-      leave();
-    } else {
-      if (isStarted) stop();
-      Alert.alert('提示', '直播間已關閉', [{ text: '我知道了', onPress: leave }], { cancelable: false });
-    }
+    if (isStarted || (mayBeOnAir.current && endedBy === 'anchor')) stop();
+    if (endedBy === 'anchor') leave();
+    else Alert.alert('提示', '直播間已關閉', [{ text: '我知道了', onPress: leave }], { cancelable: false });
   }, [endedBy]);
 
   function askToEnd() {

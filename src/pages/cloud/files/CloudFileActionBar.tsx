@@ -7,7 +7,6 @@ import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { device } from '#/platform/device/device';
 import { scalePx, scaleStyle } from '#/theme';
 
-/** The `EncodeType` of files that can be shared. */
 const SHAREABLE = 2;
 const media = ['image', 'img', 'video'];
 /** The types of files that can be downloaded. On iOS, others would go to a folder that users cannot open. */

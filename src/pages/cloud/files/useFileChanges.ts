@@ -45,9 +45,7 @@ export function useFileChanges(reloadOwnList?: () => void) {
       const reloading = quietly(() => dispatch(reduxCloudFiles())).then(() => true, reportError);
       if (!done) return;
       reloadOwnList?.();
-      const isReloaded = !!reloadOwnList || (await reloading);
-      if (isReloaded) Toast.showSuccess(`${name}成功`);
-      // A logout ends the reload, too; then there is nothing to tell.
+      if (reloadOwnList || (await reloading)) Toast.showSuccess(`${name}成功`);
       else if (login.isCurrent()) Toast.showError(`${name}成功，列表加載失敗，請稍後再試`);
     });
 

@@ -63,7 +63,6 @@ const styles = scaleStyle({
   filesTitle: { fontSize: 36, fontWeight: '600', color: '$White' },
   room: { fontSize: 24, color: '#ffffffcc' },
   cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 30 },
-  /** Two in a row, with a gap as wide as the one between the rows. */
   place: { width: '47.8%' },
   card: {
     flexDirection: 'row',

@@ -94,7 +94,6 @@ const styles = scaleStyle({
     borderRadius: 40,
     backgroundColor: '#ffffff14',
   },
-  /** Stands inside the cloud of the drive's icon. */
   textInIcon: { position: 'absolute', top: 32, fontSize: 16, fontWeight: '700', color: GOLD },
   label: { fontSize: 20, textAlign: 'center', color: '#ffffffcc' },
 });

@@ -20,10 +20,8 @@ export const Arrow = ({ direction, disable, onPress }: ArrowProps) => (
 );
 
 const HEIGHT = moderateScale(60);
-/** Distance of the arrow's middle from the top of the pages. */
-const MIDDLE = moderateScale(270);
 
 const styles = StyleSheet.create({
   column: { width: moderateScale(30), backgroundColor: themeMap.$White },
-  arrow: { height: HEIGHT, marginTop: MIDDLE - HEIGHT / 2, alignItems: 'center', justifyContent: 'center' },
+  arrow: { height: HEIGHT, marginTop: moderateScale(270) - HEIGHT / 2, alignItems: 'center', justifyContent: 'center' },
 });

@@ -26,7 +26,6 @@ const TABS = [
 function useUserDeduction({ type, firstList }: (typeof TABS)[number]) {
   const [details, setDetails] = useState<Awaited<ReturnType<typeof getUserDeduction>>>();
 
-  /** Stores the totals, and returns the first records. */
   async function fetchGetUserDeduction() {
     const answer = await getUserDeduction();
     setDetails(answer);

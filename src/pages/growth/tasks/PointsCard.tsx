@@ -13,7 +13,6 @@ const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 /** Two half circles, clockwise from the top, where the progress begins. */
 const CIRCLE = `M${SIZE / 2} ${STROKE / 2}a${RADIUS} ${RADIUS} 0 1 1 0 ${2 * RADIUS}a${RADIUS} ${RADIUS} 0 1 1 0 ${-2 * RADIUS}`;
 
-/** Milliseconds in which a number runs to its new value. */
 const DURATION = 800;
 
 /** A number that animates from its last value to `target`. */

@@ -52,7 +52,6 @@ export function ChipRow({ choices, value, onChange, look, viewPosition }: ChipRo
           onPress={() => onChange(ID)}
           onLayout={({ nativeEvent }) => {
             places.current.set(ID, nativeEvent.layout);
-            // Only now is it known how far to scroll.
             if (ID === value) showChosen(false);
           }}
         >

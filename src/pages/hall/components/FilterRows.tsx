@@ -6,13 +6,12 @@ import { i18n, type TextKey } from '#/utils/i18n';
 import type { Filter } from '../useFilter';
 import { ChipRow } from './ChipRow';
 
-const LISTED_YEARS = 5;
 /** ID of the filter for all years before the listed ones. */
 const EARLIER = -1;
 
 function yearChoices() {
   const thisYear = new Date().getFullYear();
-  const years = Array.from({ length: LISTED_YEARS }, (_, back) => thisYear - back);
+  const years = Array.from({ length: 5 }, (_, back) => thisYear - back);
   return [...years.map((year) => ({ ID: year, Name: String(year) })), { ID: EARLIER, Name: i18n('early') }];
 }
 

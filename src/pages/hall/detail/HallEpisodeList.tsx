@@ -63,7 +63,6 @@ export function HallEpisodeList({ data, playIndex, isPlay, horizontal = false, o
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.cells}
-      // Only now is it known how far the row can scroll.
       onContentSizeChange={() => showCurrent(false)}
       renderItem={({ item, index }) => (
         <PressView

@@ -15,7 +15,6 @@ import subtitle from '../assets/subtitle.svg';
 import { onLoginAlert } from './prompts';
 import { reportBehaviour } from './reportBehaviour';
 
-// Values of `CollectType`.
 const IS_FAVORITE = 1;
 export const NO_FAVORITE = 2;
 const ICON_SIZE = moderateScale(22);

@@ -49,17 +49,13 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     setDialog((now) => ({ ...now, isVisible: false }));
   }
 
-  function closeFor(upload: AbortController) {
-    if (upload === shown.current) close();
-  }
-
   function showPercent(upload: AbortController, percent: number) {
     if (upload === shown.current) setDialog((now) => ({ ...now, percent }));
   }
 
   async function register(videoId: number, subtitleUri: string) {
-    const body = { SubtitleURL: subtitleUri, VideoID: videoId };
-    const request = () => setUploadSubtitles({ body }).then(expectSuccess);
+    const request = () =>
+      setUploadSubtitles({ body: { SubtitleURL: subtitleUri, VideoID: videoId } }).then(expectSuccess);
     if (!(await attempt(request, UPLOAD_FAILED))) return;
     toastCenterShow({ message: '上傳成功' });
     const key = uploadKey(resourceId, videoId);
@@ -84,7 +80,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
         if (upload === shown.current) tellOfFailure(failure);
       }
     }
-    closeFor(upload);
+    if (upload === shown.current) close();
   }
 
   async function pickAndSend(videoId: number, episodeNumber: string) {
@@ -109,7 +105,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     const cancel = () => {
       upload.abort();
       // Once all bytes are sent, `send` notices the cancellation only after its pause.
-      closeFor(upload);
+      if (upload === shown.current) close();
     };
     Alert.alert('系統提示', '字幕文件正在上傳中，確定取消上傳嗎？', [
       { text: '不取消', style: 'cancel' },

@@ -23,7 +23,6 @@ export function VodStage({ tell }: StageProps) {
   const [hasSource, setHasSource] = useState(true);
   const [isFull, setFull] = useState(false);
   const quality = qualitiesOf(SerialNO);
-  const lowestQuality = quality.at(-1)!;
   return (
     <>
       <VodPlayer
@@ -31,7 +30,7 @@ export function VodStage({ tell }: StageProps) {
         id="kit"
         title="山海之間"
         subTitle={`第${SerialNO}集`}
-        source={{ url: hasSource ? lowestQuality.value : '' }}
+        source={{ url: hasSource ? quality.at(-1)?.value : '' }}
         quality={quality}
         videos={episodes}
         serialNO={SerialNO}

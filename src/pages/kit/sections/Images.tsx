@@ -118,7 +118,6 @@ export default function Images() {
         <View style={styles.icons}>
           {(Object.keys(icons) as IconName[]).map((name) => (
             <View key={name} style={styles.icon}>
-              {/* Filled icons stand for an active state, which the app shows in its main colour. */}
               <Icon name={name} color={name.endsWith('-filled') ? themeMap.$Primary : undefined} />
               <Text style={styles.iconName}>{name}</Text>
             </View>

@@ -119,16 +119,10 @@ function Alerts() {
   );
 }
 
-/** The names of the events that have occurred, for the answer of an example. */
-function useEvents() {
-  const [events, setEvents] = useState<string[]>([]);
-  const tell = (event: string) => setEvents((before) => [...before, event]);
-  return { events: events.join(' '), tell };
-}
-
 function Modals() {
   const [open, setOpen] = useState<'slide' | 'zoom' | 'Sheet' | 'KestroModal' | 'ModalView'>();
-  const { events, tell } = useEvents();
+  const [events, setEvents] = useState<string[]>([]);
+  const tell = (event: string) => setEvents((before) => [...before, event]);
   const modalView = useRef<ModalViewHandle>(null);
   const close = () => setOpen(undefined);
   const card = (
@@ -137,7 +131,7 @@ function Modals() {
     </View>
   );
   return (
-    <Example title="Modal, Sheet, KestroModal, ModalView" answer={events}>
+    <Example title="Modal, Sheet, KestroModal, ModalView" answer={events.join(' ')}>
       <Tries
         tries={{
           'Modal, slide': () => setOpen('slide'),
@@ -195,11 +189,12 @@ function Modals() {
 
 function Panels() {
   const [open, setOpen] = useState<'panel' | 'modal'>();
-  const { events, tell } = useEvents();
+  const [events, setEvents] = useState<string[]>([]);
+  const tell = (event: string) => setEvents((before) => [...before, event]);
   const panel = useRef<SlidingUpPanelHandle>(null);
   const close = () => setOpen(undefined);
   return (
-    <Example title="SlidingUpPanel, SlidingUpModalPanel" answer={events}>
+    <Example title="SlidingUpPanel, SlidingUpModalPanel" answer={events.join(' ')}>
       <Tries tries={{ SlidingUpPanel: () => setOpen('panel'), SlidingUpModalPanel: () => setOpen('modal') }} />
       <SlidingUpPanel
         ref={panel}

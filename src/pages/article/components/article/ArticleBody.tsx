@@ -6,7 +6,6 @@ import { trans } from '#/features/sysConfig';
 import { navigateByUrl, toPush } from '#/navigation';
 import { dialogColors, scalePx, scaleStyle } from '#/theme';
 import { usePictureSize } from '#/utils/hooks/usePictureRatio';
-import type { Size } from '#/utils/hooks/useSize';
 import { type ArticleBlock, IMAGE, type Paragraph, TABLE } from '#/utils/text/formatHtml';
 
 /** Opens a link inside an article: shared articles and videos in their own screens, other addresses in the web view. */
@@ -56,12 +55,6 @@ function BodyText({ text, look, number, runs = [{ text }] }: Paragraph) {
 const USUAL_RATIO = 16 / 9;
 const MAX_KEPT_RATIO = 2;
 
-/** A slightly wider picture that is measured late keeps the usual ratio, so that the text below does not move. */
-function shownRatio(size: Size | undefined, isMeasuredLate: boolean) {
-  const ratio = size ? size.width / size.height : USUAL_RATIO;
-  return isMeasuredLate && ratio >= USUAL_RATIO && ratio <= MAX_KEPT_RATIO ? USUAL_RATIO : ratio;
-}
-
 /** Pictures below this size in px are tracking pixels and are not shown. */
 const MIN_SIZE = 4;
 
@@ -69,7 +62,10 @@ function BodyPicture({ address }: { address: string }) {
   const [hasFailed, setHasFailed] = useState(false);
   // A failed picture has no address here, so that a retry also measures its size again.
   const size = usePictureSize(hasFailed ? undefined : address);
+  const ratio = size ? size.width / size.height : USUAL_RATIO;
   const [isMeasuredLate] = useState(!size);
+  // A slightly wider picture that is measured late keeps the usual ratio, so that the text below does not move.
+  const keepsUsualRatio = isMeasuredLate && ratio >= USUAL_RATIO && ratio <= MAX_KEPT_RATIO;
   if (hasFailed)
     return (
       <View style={styles.missing}>
@@ -84,7 +80,7 @@ function BodyPicture({ address }: { address: string }) {
       priority="low"
       resizeMode="contain"
       backgroundColor={size ? 'transparent' : undefined}
-      style={[styles.picture, { aspectRatio: shownRatio(size, isMeasuredLate) }]}
+      style={[styles.picture, { aspectRatio: keepsUsualRatio ? USUAL_RATIO : ratio }]}
       onError={() => setHasFailed(true)}
     />
   );

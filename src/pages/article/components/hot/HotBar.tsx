@@ -6,7 +6,6 @@ import { moderateScale, themeMap } from '#/theme';
 
 const FADE_TIME = 50;
 
-/** The height of the kit's `Header`. */
 export const useHeaderHeight = () => useSafeAreaInsets().top + moderateScale(44);
 
 interface HotBarProps {
