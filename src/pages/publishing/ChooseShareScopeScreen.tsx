@@ -10,7 +10,6 @@ export default function ChooseShareScopeScreen() {
   const { type, onConfirm } = useParams('chooseShareScope') ?? {};
   const scopes = getInitScopeList().map((scope) => ({ ...scope, isChecked: scope.type === type }));
 
-  /** Passes the option on as it was shown: `isChecked` tells whether it was already the current one. */
   function changeOption(scope: VisibilityScope) {
     onConfirm?.(scope);
     navigation.goBack();

@@ -14,7 +14,6 @@ async function getRecordList({ query: { pageNo, pageSize } }: PageRequest) {
 }
 
 export default function CreditRecordScreen() {
-  // The records have no IDs.
   const records = useInfinityList(getRecordList, { keyOf: () => undefined });
   return (
     <PageView>

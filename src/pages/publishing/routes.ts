@@ -9,7 +9,6 @@ interface FromDraft {
   publishCallback?: () => void;
 }
 
-/** `callback` is called after publishing, like the draft list's `publishCallback`. */
 export type PublishingParams = {
   microNewsCreate: (FromDraft & { newsId?: number; callback?: () => void }) | undefined;
   MicroVideoCreate: (FromDraft & { videoInfo?: VideoInfo; callback?: () => void }) | undefined;

@@ -48,7 +48,6 @@ export default function ScanQRScreen() {
     navigation.goBack();
   }
 
-  /** Ignores a code without text, since the camera goes on reading. */
   function onBarcodeReceived(text: string) {
     if (text) finish(text);
   }

@@ -37,7 +37,6 @@ export default function HomeShortVideoScreen() {
 
   function select(index: number) {
     TopToast.hideAll();
-    // The live tab, which a task selects, may be missing.
     if (tabs[index]) dispatch(setShortVideoTabCategory(tabs[index].categoryKind));
   }
 
@@ -51,7 +50,6 @@ export default function HomeShortVideoScreen() {
     showLives: () => select(indexOf(classification.live)),
   });
   useWatching(isFocused);
-  // The app's tab bar is black while this screen shows videos.
   useEffect(() => {
     dispatch(setButtonBarBgColorAction({ isFocused: isFocused && !isWhite }));
   }, [isFocused, isWhite, dispatch]);

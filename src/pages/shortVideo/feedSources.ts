@@ -45,7 +45,6 @@ const getBlended: Source = async (Offset, VideoView) => {
   const answer = expectSuccess(await getBlendedVideo({ body: { Limit: PAGE_SIZE, Offset, VideoView } }));
   return feedPage(
     answer.Data,
-    // Sorted by kind, not in the order of the entries.
     (entries) => [
       ...getAppointAttrData(filled(entries.map(({ Item }) => Item))),
       ...getLivePlayAppointAttrData(filled(entries.map(({ ZmbLive }) => ZmbLive))),

@@ -63,7 +63,6 @@ function useChannels() {
   const { value: channelList = [], isLoading, hasFailed, reason, reload } = useRequest(getTVChannelList);
   // Reloads the channels after a login, because the service returns different addresses for each user.
   useEffect(() => onEvent('updateTVList', reload), [reload]);
-  // The list may have become shorter since the previous screen has loaded it.
   const channel = channelList.find(({ ID }) => ID === (chosenID ?? tvInfo?.ID)) ?? channelList[index] ?? channelList[0];
 
   // Locked channels have no address. Members load them again, as a membership may be booked after the user's return.

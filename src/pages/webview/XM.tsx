@@ -16,8 +16,6 @@ import { type PaymentWay, WECHAT } from '#/utils/paymentWays';
 import { Capsule } from './components/Capsule';
 import { showPageMenu } from './showPageMenu';
 
-const BLIND_BOX = 3;
-
 interface BoxPage {
   tellPage: () => void;
   /** Reloads the page when it is unknown whether a payment succeeded, so that the page asks the service. */
@@ -40,7 +38,7 @@ function useBoxPay({ tellPage, reload }: BoxPage) {
   return useLocked(async (payload: unknown) => {
     const { BoxesId = 0, channel } = payload as { BoxesId?: number; channel?: string };
     const way = channel === 'wxpay' ? WECHAT : (channel as PaymentWay);
-    const { status, earlier } = await handlePay(way, { BoxesId, Kind: BLIND_BOX }, { reload });
+    const { status, earlier } = await handlePay(way, { BoxesId, Kind: 3 }, { reload });
     if (status === 'paid' && (await onPayResult())) Toast.showSuccess(earlier ?? '支付成功');
   });
 }

@@ -5,7 +5,6 @@ import { useStackNavigation } from '#/navigation';
 import { useTitleFocus } from '#/platform/views/titleFocus';
 import { scaleStyle, themeMap } from '#/theme';
 
-/** The screen's header, with the tabs in place of a title. */
 export function DataAssistantTabBar({ tabs, activeTab, goToPage }: PagerBarState) {
   const { top } = useSafeAreaInsets();
   const navigation = useStackNavigation();

@@ -8,7 +8,6 @@ const daysFrom = (start: string, count: number) =>
     (_, index) => ({ Day: dayjs(start).add(index, 'day').format('YYYYMMDD') }) as DataCenterDay,
   );
 
-// The expected labels, by the place of their day, counted from 1; all other days have none.
 test.each([
   ['no day', '2026-05-01', 0, {}],
   ['a week', '2026-05-01', 7, { 1: '05/01', 2: '05/02', 3: '05/03', 4: '05/04', 5: '05/05', 6: '05/06', 7: '05/07' }],

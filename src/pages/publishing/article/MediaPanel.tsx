@@ -20,7 +20,6 @@ interface MediaPanelProps {
 export function MediaPanel({ block, isSending, onUpdateDesc, onRemove, onNotReady }: MediaPanelProps) {
   const navigation = useStackNavigation();
   const isPicture = block.type === 'IMAGE';
-  // Only the proportions count; those of a picture of unknown size are 4:3.
   const { uri, width = 4, height = 3 } = isPicture ? block.mediaInfo : block.imageInfo;
   const remote = isPicture ? block.mediaInfo.remotePreviewURL : block.imageInfo.remoteVideoPreviewURL;
 

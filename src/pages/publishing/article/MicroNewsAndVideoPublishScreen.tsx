@@ -29,8 +29,7 @@ export default function MicroNewsAndVideoPublishScreen() {
   const { mediaTitle, mediaList, createTime, initChoices, updateCurDraft, publishCallback } =
     useParams('MicroNewsAndVideoPublish');
   const { ID: userID = 0, NickName } = useUserInfo();
-  const { options: _options, scope: _scope, ...coversAndCategory } = initChoices;
-  const [chosen, setChosen] = useState(coversAndCategory);
+  const [chosen, setChosen] = useState(initChoices);
   const { categoryInfo } = chosen;
   const covers = coversOf(mediaList, chosen);
   const settings = useOptions(initChoices);

@@ -12,7 +12,6 @@ import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { newsNft, publishItem, tellPublished } from '../editor/publishItem';
 import { useOptions } from '../editor/useOptions';
 
-/** The category of a headline's drafts. */
 const HEADLINE = 1;
 const MOST_PICTURES = 15;
 const LONGEST_TITLE = 80;

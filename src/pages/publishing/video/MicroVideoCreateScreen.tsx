@@ -22,7 +22,6 @@ import { useOptions } from '../editor/useOptions';
 import { CoverPanel } from './CoverPanel';
 import { useVideoUploads } from './useVideoUploads';
 
-/** The category of a short video's drafts. */
 const VIDEO = 3;
 const SHORTEST_TITLE = 5;
 

@@ -21,8 +21,6 @@ export const RESULT_TABS: ResultTab[] = [
   { title: '放映廳', List: Programmes },
 ];
 
-const ITEM_TYPE = { article: 1, video: 2 } as const;
-
 const paging = ({ query }: PageRequest) => ({ Offset: query.pageNo, Limit: query.pageSize });
 
 const findItems = (ItemType: ContentItem['ItemType'], Title: string) => async (page: PageRequest) => {
@@ -44,7 +42,7 @@ function Articles({ keyWord }: { keyWord: string }) {
   const navigation = useStackNavigation();
   return (
     <SearchResultList
-      fetchRequest={findItems(ITEM_TYPE.article, keyWord)}
+      fetchRequest={findItems(1, keyWord)}
       renderItem={({ item }) => (
         <PressCard bounce={false} onPress={() => navigation.push('ArticleDetail', { ID: item.ID })}>
           <ArticleItemTwo item={item} showBorderBottom />
@@ -59,7 +57,7 @@ function Videos({ keyWord }: { keyWord: string }) {
   const open = ({ ID }: ContentItem) => navigation.navigate('VideoDetail', { ID });
   return (
     <SearchResultList
-      fetchRequest={findItems(ITEM_TYPE.video, keyWord)}
+      fetchRequest={findItems(2, keyWord)}
       renderItem={({ item }) => <VideoItemTwo item={item} showBorderBottom goToVideoDetail={open} />}
     />
   );

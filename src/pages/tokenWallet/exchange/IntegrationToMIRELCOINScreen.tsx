@@ -53,7 +53,6 @@ export default function IntegrationToMIRELCOINScreen() {
     const options = { name: '兌換', once: conversion, progress: '請稍後...' };
     const { status, earlier } = await spendAtMain(toIntegrationToMIRELCOIN, { ToAmount }, options);
     const reload = () => getUserWalletBalance({ isAction: true, dispatch });
-    // Covers the screen until the new balance has loaded.
     if (status !== 'paid' || !(await whileBooked(0, reload))) return;
     const message = earlier ?? '積分兌換 MIRELCOIN 成功';
     // The user may have opened a notification meanwhile, whose screen a dialog would cover.

@@ -56,7 +56,6 @@ export default function TransferAccountsScreen() {
   const totals = useCoinTotals();
   const config = useSysConfigValue('walletConfig');
   const statusObj = useFreshWallet(getCoinTotal, totals.BalanceBNB);
-  // The page does not wait for the network's name and the user's own address.
   useFreshWallet(getCoinInfo);
 
   const [token, setToken] = useState<TokenName>();

@@ -79,7 +79,6 @@ const Label = ({ text }: { text: string }) => (
 );
 
 const styles = scaleStyle({
-  // With its padding, the icon stays at the height that `FormSheet` gives it.
   close: { top: 21, padding: 11, borderRadius: 28, backgroundColor: '$PageBg' },
   label: { marginTop: 20, marginBottom: 12, fontSize: 26, color: '$BlackS' },
   star: { color: '$Primary' },

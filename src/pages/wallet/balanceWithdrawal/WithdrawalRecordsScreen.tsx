@@ -7,14 +7,12 @@ import { handleMoneyConversion } from '#/utils/figures/money';
 import { RecordItem, type RecordState } from '../components/RecordItem';
 
 const PENDING = 1;
-const APPROVED = 2;
 const REFUSED = 3;
-const TRANSFERRED = 4;
 const states: Partial<Record<number, RecordState>> = {
   [PENDING]: { text: '待審核', color: dialogColors.themeOrangeColor },
-  [APPROVED]: { text: '已通過', color: themeMap.$Green },
+  2: { text: '已通過', color: themeMap.$Green },
   [REFUSED]: { text: '已拒絕', color: themeMap.$Primary },
-  [TRANSFERRED]: { text: '已打款', color: themeMap.$Green },
+  4: { text: '已打款', color: themeMap.$Green },
 };
 
 async function getWithdrawRecords({ query: { pageNo, pageSize } }: PageRequest) {

@@ -7,11 +7,10 @@ import { handleMoneyConversion } from '#/utils/figures/money';
 import { RecordItem } from '../components/RecordItem';
 import { INCOME } from './assets';
 
-const RECHARGES = { Kind: 'recharge', Type: INCOME } as const;
 const DONE = { text: '已完成', color: themeMap.$Green };
 
 async function getRechargeRecord({ query: { pageNo, pageSize } }: PageRequest) {
-  const body = { Condition: RECHARGES, Offset: pageNo, Limit: pageSize };
+  const body = { Condition: { Kind: 'recharge', Type: INCOME } as const, Offset: pageNo, Limit: pageSize };
   const { Data, TotalCount } = expectSuccess(await getHoneyBills({ body }));
   return { rows: Data, total: TotalCount };
 }

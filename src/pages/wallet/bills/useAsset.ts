@@ -49,8 +49,7 @@ export function useAsset(type: number) {
   // does not come from `totals` above means that there are new transactions, too.
   const balance = useWalletBalance()[asset.field];
   useUpdateEffect(() => {
-    const isOwnChange = totals.isLoading || balance === totals.value?.total;
-    if (!isFocused || isOwnChange) return;
+    if (!isFocused || totals.isLoading || balance === totals.value?.total) return;
     totals.reload();
     bills.reload();
   }, [balance]);
@@ -66,7 +65,6 @@ export function useAsset(type: number) {
     refresh() {
       lastPull.current = Date.now();
       totals.refresh();
-      // A changed filter loads the transactions by itself.
       if (filter.Kind || filter.Type) setFilter(ALL);
       else bills.refresh();
     },

@@ -65,7 +65,6 @@ export default function WalletMaxScreen() {
         rightComponent: <HeaderBarButton text="提現記錄" onPress={() => navigation.navigate('WithdrawalRecords')} />,
       }}
     >
-      {/* The spinner ends at once, not when the totals have loaded. */}
       <ScrollView refreshControl={<RControl refreshing={false} onRefresh={() => handleInit(dispatch)} />}>
         <View style={styles.panel}>
           <CardItem

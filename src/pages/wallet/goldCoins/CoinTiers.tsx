@@ -10,12 +10,7 @@ interface CoinTiersProps {
   onChoose: (tier: HoneyRechargeConfig) => void;
 }
 
-/** The accent colour of the page for gold coins. */
 export const COIN_COLOR = '#E65833';
-
-/** Inner width of the page's cards. */
-const ROW_WIDTH = 646;
-const GAP = 20;
 
 /** The price tiers of gold coins, in two columns. */
 export const CoinTiers = ({ tiers, chosen, onChoose }: CoinTiersProps) => (
@@ -43,9 +38,9 @@ export const CoinTiers = ({ tiers, chosen, onChoose }: CoinTiersProps) => (
 );
 
 const styles = scaleStyle({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
   tier: {
-    width: cellWidth(2, ROW_WIDTH, GAP),
+    width: cellWidth(2, 646, 20),
     height: 136,
     alignItems: 'center',
     justifyContent: 'center',

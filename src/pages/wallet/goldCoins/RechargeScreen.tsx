@@ -98,7 +98,6 @@ export default function RechargeScreen() {
 const styles = scaleStyle({
   body: { flex: 1 },
   page: { gap: 20, padding: 24 },
-  // As high as three rows of tiers.
   status: { minHeight: 448 },
   lines: { gap: 8, paddingHorizontal: 12 },
   title: { marginBottom: 4, fontSize: 28, fontWeight: 'bold', color: '$BlackM' },

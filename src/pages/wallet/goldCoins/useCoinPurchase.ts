@@ -15,7 +15,6 @@ import { handleMoneyConversion } from '#/utils/figures/money';
 import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/paymentWays';
 import { type CoinOrder, toPurchase } from './coinOrder';
 
-const COIN_PURCHASE = 11;
 const COIN_BOOKING_TIME = 1000;
 
 const walletButton = { text: '查看余額', onPress: () => toNavigate('walletMax') };
@@ -51,7 +50,7 @@ export function useCoinPurchase(onPaid: () => void) {
 
   return async (way: PaymentWay, order: CoinOrder) => {
     if (way === BALANCE && !(await isCovered(order))) return;
-    const purchase = { Kind: COIN_PURCHASE, ...toPurchase(order) } as const;
+    const purchase = { Kind: 11, ...toPurchase(order) } as const;
     const { status, earlier } = await (way === PAYPAL
       ? payByPaypal(purchase)
       : handlePay(way, { ...purchase, Device: 1 }));

@@ -12,8 +12,6 @@ import { BalanceCard } from './BalanceCard';
 import { giftTitle } from './giftTitle';
 import { useBillList } from './useBillList';
 
-const DEFAULT_BANK = '中國銀行';
-
 const IncomeList = ({ total }: { total: number | undefined }) => (
   <ListAccountDetail
     {...useBillList(total, getAnchorIncomeList)}
@@ -38,7 +36,7 @@ const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
       const { bankName, cardId } = parseObj(data) as { bankName?: string; cardId?: string | number };
       return (
         <WithdrawalRow
-          bankName={bankName || DEFAULT_BANK}
+          bankName={bankName || '中國銀行'}
           cardId={cardId}
           amount={`${handleMoneyConversion({ value: money })}元`}
           createdAt={createdAt}

@@ -24,13 +24,11 @@ import { ALL_STATES } from './WithdrawalRow';
 type Quote = OrderCalls['GET /c/withdraw/withdrawalFee']['answer'];
 
 const TYPING_PAUSE = 1000;
-const DOUBLE_TAP_TIME = 500;
 
 const withdrawal: Deed = {
   key: 'withdrawal of income',
   async read() {
     const query = { pageNo: 1, pageSize: 1, status: ALL_STATES };
-    // An empty answer means that there are none.
     return (await getWithdrawList({ query, showError: false }))?.data?.[0]?.createdAt;
   },
 };
@@ -104,7 +102,7 @@ export default function CashWithdrawalScreen() {
     // Requests the fee again, in case the last request has failed.
     const answer = await askFee().catch(tellFailure);
     // Until this function ends, the button ignores presses, so that a double tap does not accept the fee unread.
-    if (answer) await pause(DOUBLE_TAP_TIME);
+    if (answer) await pause(500);
   }
 
   return (

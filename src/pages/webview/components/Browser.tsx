@@ -10,7 +10,6 @@ import { Capsule } from './Capsule';
 interface BrowserProps {
   source: { uri: string };
   canPay?: boolean;
-  /** Receives the address of each page that opens. */
   onAddress?: (address: string) => void;
   /** Called when the user closes the browser with its button. */
   onClose?: () => void;
