@@ -22,7 +22,7 @@ export { RoomProductItem } from './shelf/RoomProductItem';
 export { shelfPage } from './shelf/shelfPage';
 export { ShelfButton } from './shelf/ShelfButton';
 export { type Shelf, useShelf } from './shelf/useShelf';
-export { LiveSquare, type LiveSquareHandle } from './square/LiveSquare';
+export { LiveSquare } from './square/LiveSquare';
 export { useEndInView } from './useEndInView';
 export { useLostText } from './useLostText';
 export { useThrottledState } from './useThrottledState';

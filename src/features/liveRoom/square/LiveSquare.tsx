@@ -81,7 +81,7 @@ function LiveSquareList({ tab, categoryId, awaitsCategories, header, ref, ...lis
   );
 }
 
-export interface LiveSquareHandle extends LiveSquareListHandle {
+interface LiveSquareHandle extends LiveSquareListHandle {
   /** Selects the category of lives that sell products, even before the categories have loaded. */
   handleGoProductLive(): void;
 }
