@@ -52,8 +52,7 @@ export function showLive(world: World, live: Live, visitor: User | undefined): L
     liveAuthentication: { status: 2, sex, info: JSON.stringify({ born: BornTime * 1000 }) },
     streamId: `live-${id}`,
     pullUrl: status === STATUS.living ? liveStream(world.url, `live-${filmedID(live)}`, id) : '',
-    recordUrl:
-      status === STATUS.replay ? [1, 2, 3].map((part) => recording(world.url, filmedID(live), id * 10 + part)) : [],
+    recordUrl: status === STATUS.replay ? [0, 1, 2].map((part) => recording(world.url, filmedID(live), id + part)) : [],
     predictTime: isoTime(live.predictTime),
     beginTime: isoTime(live.beginTime),
     goodsInfos: shelfProducts(world, live.sitemIds),
