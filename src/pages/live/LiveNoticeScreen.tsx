@@ -98,7 +98,6 @@ function Notice({ id }: { id: number | string }) {
     onPress: () => navigation.push('liveShare', { id }),
   } as const;
 
-  // If the room fails to load, the page shows only that, and no products are requested.
   const products = useInfinityList(
     async ({ query }) => shelfPage(await getLiveProduct({ query: { ...query, liveId: id } })),
     { key: id, enabled: !!room, keyOf: (product) => product.id },

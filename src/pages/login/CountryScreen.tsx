@@ -19,7 +19,6 @@ export default function CountryScreen() {
   const params = useParams('CountryPage');
   const dispatch = useAppDispatch();
   const areaCodeList = useAppSelector(({ mainReducer }) => mainReducer.areaCodeList);
-  /** The text in the field; the list is searched for it only when the button is pressed. */
   const typed = useRef('');
   const [searched, setSearched] = useState('');
   const isFocused = useIsFocused();

@@ -24,7 +24,6 @@ export type MessagesParams = {
     isInterrelation?: boolean;
   };
   messageSystem: undefined;
-  /** Picks people for a new group; with `invite` or `isKick`, people to add to `groupID` or remove from it. */
   selectContactPerson:
     | { isCreate?: boolean; invite?: boolean; isKick?: boolean; groupID?: string; userId?: number; isGoBack?: boolean }
     | undefined;

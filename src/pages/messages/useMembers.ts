@@ -3,7 +3,6 @@ import { useRequest } from '#/loading';
 import type { ChatMember } from '#/platform/chat/chatProtocol';
 import { useGroupEvents } from './useGroupEvents';
 
-/** The minimum size of a new group, and of one from which members have been removed. */
 export const FEWEST_MEMBERS = 3;
 
 const loadPage = async (query: Parameters<typeof getGroupMemberList>[0]) => dataOf(await getGroupMemberList(query));

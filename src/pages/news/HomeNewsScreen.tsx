@@ -68,7 +68,6 @@ function useLaunchAdvert() {
   const networkType = useNetworkType();
   const isLogin = useIsLogin();
   useEffect(() => {
-    // Without a network, the start does not wait for an advert.
     if (networkType === 'none') noteLaunchDecision();
     else if (isActive && networkType !== 'unknown') splash.current?.setInfo();
   }, [isActive, networkType, isLogin]);

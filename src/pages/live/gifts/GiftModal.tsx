@@ -33,7 +33,6 @@ export function GiftModal({ playerDetail, countShown, isVisible, onClose }: Gift
   const giftId = chosenId ?? gifts?.[0]?.id;
   const [count, setCount] = useState(1);
   const [isTyping, setTyping] = useState(false);
-  // The field for the quantity closes with the sheet.
   if (isTyping && !isVisible) setTyping(false);
   useFreshWallet(() => getUserWalletBalance({ isAction: true, dispatch, showError: false }));
 

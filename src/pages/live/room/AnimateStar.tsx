@@ -10,7 +10,6 @@ import shopStar from '../assets/shopStar.svg';
 /** Milliseconds after the last tap until the likes are sent. */
 const QUIET_TIME = 300;
 
-/** Where hearts appear, up and to the left of the button. */
 const HEART_PLACE = { x: -windowWidth / 5, y: -windowHeight / 2.5 };
 
 interface AnimateStarProps {

@@ -5,10 +5,7 @@ import { LIVE_STATUS, useWatchLiveTask } from '#/features/liveRoom';
 import { TXViewSuper } from '#/features/player';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 
-/**
- * The stream's address: undefined until the live has begun, '' if a running live has none. The room's channel, not the
- * record, tells when it ends.
- */
+/** The stream's address; undefined until the live has begun, and kept after its record has ended. */
 export function useStreamAddress(room: LivePlayerRoom | undefined) {
   const [source, setSource] = useState<string>();
   const newest = room?.status === LIVE_STATUS.living ? (room.pullUrl ?? '') : source;

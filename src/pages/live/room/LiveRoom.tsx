@@ -107,7 +107,6 @@ export function LiveRoom(props: LiveRoomProps) {
       {room && (
         <BottomBar isHidden={isTyping}>
           {firstInBar}
-          {/* Until the live has begun, nobody can chat, and the pill says so. */}
           <ChatPill isConnected={hasBegun && isConnected} onPress={() => setPanel('chat')} />
           {/* The two kinds of lives differ in the order of these buttons. */}
           {isGiftLive && <ShareButton room={room} />}

@@ -17,7 +17,6 @@ export interface AnchorCardProps {
 /** The props that the rooms of running lives and of replays share. */
 export interface RoomProps {
   record: LiveRecord;
-  /** Whether the live is entertainment; otherwise it sells products. */
   isGiftLive?: boolean;
   AnchorCard: ComponentType<AnchorCardProps>;
   firstInBar?: ReactNode;

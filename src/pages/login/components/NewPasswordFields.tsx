@@ -31,7 +31,6 @@ export function NewPasswordFields({ form, verify, placeholders }: NewPasswordFie
   );
 }
 
-/** The warning for the first field that is empty or wrong. */
 export function faultOf({ account, contactPrompt, verifyCode, password, confirmation }: ContactForm) {
   if (!account) return contactPrompt;
   if (!verifyCode) return '請輸入驗證碼';

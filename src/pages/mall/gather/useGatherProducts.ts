@@ -25,7 +25,6 @@ export function useGatherProducts(gatherId: number, hdkCid: string | undefined) 
     { key: hdkCid, enabled: !!hdkCid, keyOf: keyOfMixed },
   );
 
-  // Both lists load at once, but the outside shop's products are shown only once the collection has ended.
   const showsOutside = own.isEnd && !!hdkCid;
   const { isEnd, isLoading, hasFailed, loadMore, retry } = showsOutside ? outside : own;
   return {

@@ -51,7 +51,6 @@ export function useMallHome() {
   const isProfilePending = useAppSelector(isShopUserPending);
   const hasArrived = useHaveArrived([activities, lives, picks, best, { isLoading: !config || isProfilePending }]);
 
-  /** For a pull, which leaves the lives as they are. */
   function refresh() {
     activities.refresh();
     picks.refresh();

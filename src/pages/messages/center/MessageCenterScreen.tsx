@@ -16,9 +16,6 @@ import { ConversationRow } from './ConversationRow';
 import { pin, unpin } from './order';
 import { useConversations } from './useConversations';
 
-/** Milliseconds between a conversation's move in the list and the scroll to its new place. */
-const SCROLL_DELAY = 300;
-
 /** The actions of a conversation's row. The list changes only after the service has confirmed them. */
 function useConversationActions(
   { isFocused, rows, setRows, updateRows, removeRows }: ReturnType<typeof useConversations>,
@@ -28,7 +25,7 @@ function useConversationActions(
   /** The place to which a conversation has just moved, and to which the list will scroll. */
   const [target, setTarget] = useState<'top' | 'belowPinned'>();
   // Counted here, because `togglePin` would otherwise change with `rows`, and render every row again.
-  useDelayed(isFocused && !!target, SCROLL_DELAY, () => {
+  useDelayed(isFocused && !!target, 300, () => {
     const rowsAbove = target === 'top' ? 0 : rows.filter(({ isPinned }) => isPinned).length;
     // The offset leaves out the list's header, so that the conversation appears below the top edge, not at it.
     list.current?.scrollToOffset({ offset: rowsAbove * ROW_HEIGHT });

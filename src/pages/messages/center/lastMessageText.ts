@@ -11,7 +11,6 @@ function tipText({ groupTipsElem }: ImMessage, ownID: string) {
   if (memberList.length && type === GroupTipsType.invited) return `${operator}邀请了${members}加入群聊`;
   if (memberList.length && type === GroupTipsType.kicked) return `${operator}踢出了${members}群聊成员`;
   if (type === GroupTipsType.quit) return `${operator}主动退出了群聊`;
-  // All other tips, also an invitation or removal without members.
   return `${operator}修改名称为${quote(groupChangeInfoList[0]?.value)}`;
 }
 

@@ -56,7 +56,7 @@ export default function SecondCommentsScreen() {
           </View>
         ))}
       </ScrollView>
-      <VirtualInput boxStyle={bottom > 0 && styles.aboveSafeArea} openInputModal={() => setOpen(true)} />
+      <VirtualInput boxStyle={bottom > 0 && { marginBottom: 0 }} openInputModal={() => setOpen(true)} />
       <CommentTextInput isOpen={isOpen} cancel={() => setOpen(false)} />
     </Content>
   );
@@ -91,6 +91,5 @@ const styles = StyleSheet.create({
     borderRadius: BAR_HEIGHT / 2,
     backgroundColor: '#f2f3f5',
   },
-  aboveSafeArea: { marginBottom: 0 },
   inputText: { fontSize: moderateScale(13), color: '#999' },
 });

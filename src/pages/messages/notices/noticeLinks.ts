@@ -5,7 +5,6 @@ import { attempt } from '#/net/attempt';
 import type { Notice } from '#/net/contract/messages';
 import { getItemByID } from '#/net/endpoints/items';
 
-/** The `ItemType` of articles. */
 const ARTICLE = 1;
 
 /** Opens the article or video that a notice is about. */

@@ -16,7 +16,6 @@ export function useSpokenMessages(chatID: string, isOpen: boolean) {
     let isListening = true;
     const speak = batched((messages: ImMessage[]) => {
       const lastMessage = messages.at(-1)!;
-      // `lastMessageText` returns no text for videos.
       const text = lastMessage.videoElem ? '視頻' : lastMessageText(lastMessage, ownID);
       // The chat may have closed while messages were collected.
       if (isListening) announce(messages.length > 1 ? `${messages.length} 則新消息，${text}` : text, 'low');

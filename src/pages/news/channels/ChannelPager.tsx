@@ -120,7 +120,6 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
       initialLayout={{ width: windowWidth }}
       navigationState={{ index, routes }}
       onIndexChange={goToPage}
-      // Only the neighbours can be swiped into view.
       renderLazyPlaceholder={({ route }) => Math.abs(routes.indexOf(route) - index) === 1 && <NewsLoading />}
       renderScene={({ route: { channel } }) => (
         <ChannelPage

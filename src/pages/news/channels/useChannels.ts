@@ -36,7 +36,6 @@ export function useChannels() {
   const [loaded, setLoaded] = useState<NewsCategory[]>();
   const [saves, setSaves] = useState(0);
   const { value, isLoading, hasFailed, reload } = useRequest(() => requestNewsCategory(isLogin, !!loaded), {
-    // On another network, channels that have loaded are loaded again, too.
     key: [useViewer(), networkType, saves],
     enabled: !isOffline,
   });

@@ -11,7 +11,6 @@ const WARM_UP_TIME = 3000;
 
 const HiddenPlayer = lazyPart(() => import('./HiddenPlayer'));
 
-/** Resolves with true once: on an iPhone's first launch. */
 async function onIOSFirstLaunched() {
   if (device.os !== 'ios' || (await storage.getItem(LAUNCHED_KEY)) !== null) return false;
   await storage.setItem(LAUNCHED_KEY, 'true');

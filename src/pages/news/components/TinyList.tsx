@@ -19,10 +19,9 @@ const VIDEO_COLUMNS = 2;
 async function fetchPosts(channel: NewsCategory, { query: { pageNo, pageSize } }: PageRequest) {
   const { ID: CategoryID, CategoryType, CategoryKind } = channel;
   const page = { Offset: pageNo, Limit: pageSize };
+  const Conditions = { SortType: 1, Status: 2, CategoryID, CategoryType, CategoryKind };
   const { List = [] } = await (kindOf(channel) === 'microVideos'
-    ? getItemsLockOrder({
-        body: { ...page, Conditions: { SortType: 1, Status: 2, CategoryID, CategoryType, CategoryKind } },
-      })
+    ? getItemsLockOrder({ body: { ...page, Conditions } })
     : getRecommendItems({ body: { ...page, CategoryID, CategoryKind, RecommendType: 4, RecommendKind: 1 } }));
   if (pageNo === 1) keepFirstPage({ ID: CategoryID, list: List });
   return List;

@@ -37,8 +37,7 @@ function hideVideosOutOfSight({ changed }: { changed: SightChange[] }) {
   for (const { key, isViewable } of changed) if (!isViewable) handleHideVideo(key);
 }
 
-// A video advert stops when less than 95% of it is visible, or less than 10% if it was never fully visible: the list
-// reports a row as hidden only if it had reached that percentage before.
+/** A video advert stops when less than 95% of it is visible, or less than 10% if it was never fully visible. */
 const SIGHT = [95, 10].map((percent) => ({
   viewabilityConfig: { itemVisiblePercentThreshold: percent },
   onViewableItemsChanged: hideVideosOutOfSight,

@@ -28,7 +28,6 @@ export function extrasWanted(page: number, isTop: boolean) {
   const isOdd = page % 2 === 1;
   // Further down, every other page has short videos: page 3 the second page of them, page 5 the third.
   const laterVideos = isOdd ? (page + 1) / 2 : undefined;
-  // Adverts are on pages 1, 3, 4, 5, 7, 9, 10 and so on, and after a refresh.
   return { microVideoPage: isTop ? page : laterVideos, hasAdvert: isTop || isOdd || page % 3 === 1 };
 }
 

@@ -25,7 +25,6 @@ export default function SelfProductAddressEditScreen() {
   const [chosenDefault, setChosenDefault] = useState<0 | 1>(receiver.isDefault || 0);
   const isDefault = isFirst ? 1 : chosenDefault;
 
-  /** Whether the form can be saved; if not, a message tells the user why. */
   function checkForm() {
     const tip = toVerTips(form);
     if (tip) Toast.show(tip.type, tip.text);
@@ -46,7 +45,6 @@ export default function SelfProductAddressEditScreen() {
 
   async function handleSave() {
     if (!checkForm()) return;
-    // `checkForm` has made sure of the region.
     const options = { body: { ...form, regionId: form.regionId!, isDefault }, showError: false };
     // Keeps the switch on after a failure: `reloadAddresses` empties the stored list, so that `isFirst` turns false.
     setChosenDefault(isDefault);

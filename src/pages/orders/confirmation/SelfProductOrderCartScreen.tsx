@@ -41,7 +41,6 @@ export default function SelfProductOrderCartScreen() {
   const { carts: selected = [], amount: selectedAmount = '0.00', pieces = 0 } = useParams('selfProductOrderCart') ?? {};
   const skus = selected.map(({ id, number }) => ({ id, num: number }));
   const lines = useCartLines({ carts: selected, amount: selectedAmount });
-  // `initData` is there from the start.
   const { carts, amount } = lines.value!;
   const freight = useRequest(async () => {
     const { totoalMoneyDelivery } = await getOrderFreight({ query: { skus: JSON.stringify(skus) } });

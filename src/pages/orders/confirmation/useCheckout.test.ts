@@ -12,7 +12,6 @@ const SHOWN = 4000;
 const CHARGED = 3900;
 
 const mockSteps: string[] = [];
-/** Returns what has been requested since the last call. */
 const takeSteps = () => mockSteps.splice(0);
 function mockStep<Answer>(name: 'order' | 'cancel' | 'pay', request: () => Answer) {
   mockSteps.push(name);

@@ -93,7 +93,6 @@ export default function SelfProductOrderExpressDetailScreen() {
           <ParcelHead parcel={parcel} image={image} />
           <Divider height={16} color={themeMap.$PageBg} />
           <AddressRow address={address} regionId={regionId} />
-          {/* The list is empty until the carrier has collected the parcel. */}
           {parcel.data && (
             <Steps steps={parcel.data.length ? parcel.data : [{ status: '已發貨', time: deliveryAt ?? '' }]} />
           )}

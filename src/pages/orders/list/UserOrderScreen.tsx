@@ -22,7 +22,6 @@ interface OrderListProps {
 }
 
 function OrderList({ tab, isShown, opensQuietly }: OrderListProps) {
-  /** Only until the first request is sent. */
   const isQuiet = useRef(opensQuietly);
   const orders = useInfinityList(
     async ({ query }) => {

@@ -11,7 +11,6 @@ import { countCart } from '../../countCart';
 export function CartBar({ scale = 1 }: { scale?: number | Animated.AnimatedInterpolation<number> }) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
-  // A visitor's cart is not loaded here, and counts as empty.
   const count = useAppSelector(countCart) ?? (isLogin ? undefined : 0);
   const { bottom } = useSafeAreaInsets();
   return (

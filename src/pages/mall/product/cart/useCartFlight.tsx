@@ -6,7 +6,6 @@ import { hasNativeDriver } from '#/platform/views/nativeDriver';
 
 /** Milliseconds for each half of the animation: shrinking in place (phase 0 to 1), then flying to the cart (1 to 2). */
 const HALF = 300;
-/** The picture first falls, a little to the left, and then flies to the right. */
 const PATH_PHASES = [0, 1, 1.25, 1.5, 1.75, 2];
 
 /** The animation of a product's picture flying into the cart; it runs once. */
@@ -46,7 +45,6 @@ function FlyingPicture({ src, onLanded }: { src: string; onLanded: () => void })
 export function useCartFlight() {
   /** `picture` is undefined while none runs, and '' for a SKU without a picture. */
   const [flight, setFlight] = useState<{ key: number; picture?: string }>({ key: 0 });
-  /** From 0 to 1, the count grows and shrinks back. */
   const [pulse] = useState(() => new Animated.Value(0));
 
   function land() {

@@ -22,7 +22,6 @@ function AnimatedProgress({ progress }: { progress: number }) {
   );
 }
 
-/** The path of a circle's sector that starts at the top and fills this share of the circle clockwise. */
 function pie(share: number) {
   const angle = 2 * Math.PI * share;
   const end = `${R + R * Math.sin(angle)} ${R - R * Math.cos(angle)}`;

@@ -7,7 +7,6 @@ import type { TUIMessageInputBarHandle } from './TUIMessageInputBar';
 import { TOOLBOX_HEIGHT, TUIMessageToolBox } from './TUIMessageToolBox';
 import type { Drivers, PanelName } from './useDrivers';
 
-/** The height of the panel that is open below the input bar. With the keyboard, there is none. */
 export const panelHeights = { keyboard: 0, emoji: EMOJI_PANEL_HEIGHT, toolbox: TOOLBOX_HEIGHT };
 export const TALLEST_PANEL = Math.max(...Object.values(panelHeights));
 

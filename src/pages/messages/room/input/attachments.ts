@@ -42,7 +42,6 @@ function handleSendImage({ uri, fileSize, width, height }: PickedMedia, { onSend
 export async function handleToolBoxItemPress(source: 'photo' | 'camera', handlers: SendHandlers) {
   try {
     const isLaunchCamera = source === 'camera';
-    // On phones, `pickSingle` shows a message if this is refused.
     if (isLaunchCamera && !(await checkCamera())) await requestCamera();
     const media = await pickSingle({ mediaType: 'photo', quality: 1, isLaunchCamera });
     if (!media) return;

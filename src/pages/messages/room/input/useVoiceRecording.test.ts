@@ -13,7 +13,6 @@ jest.mock('#/utils/app/deviceServices', () => ({
   requestMicrophonePermission: async () => false,
   offerSettings: (device: string) => mockOfferSettings(device),
 }));
-// The module itself loads the media picker, whose native code is missing in tests.
 jest.mock('./attachments', () => ({ toPath: (address: string) => address }));
 
 const path = 'file:///documents/Audio/a.m4a';

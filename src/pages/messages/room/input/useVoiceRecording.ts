@@ -54,7 +54,6 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
     setRecording(false);
     setSecondsLeft(undefined);
     enqueue(async () => {
-      // A short tap starts no recording, and one of the maximum length has already been stopped.
       if (!isRecorderRunning.current) return;
       isRecorderRunning.current = false;
       const { address, duration } = await recorder.stop();

@@ -5,7 +5,6 @@ import { readInvited } from '../../readInvited';
 export interface Tip {
   /** The name of the member who did it. */
   prefix?: string;
-  /** The words before and after the names in `memberStr`. */
   texts: [before: string, after?: string];
   memberStr?: string;
 }
