@@ -61,7 +61,8 @@ function openCheckout() {
   return ({ note = '', total = SHOWN, num = 1, address = '88 King Road' } = {}) => {
     // A red packet whose amount changes with the price, which must not count as another order.
     const skus = [{ id: 1, num, deduction: 9000 - total }];
-    return act(() => hooks.at(-1)!.checkOut('wechat', { id: 1, address } as Receiver, { skus, note }, total));
+    // A press may still hold the function of the first render.
+    return act(() => hooks[0]!.checkOut('wechat', { id: 1, address } as Receiver, { skus, note }, total));
   };
 }
 
