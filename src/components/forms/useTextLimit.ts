@@ -36,7 +36,7 @@ function limitChange(before: string, after: string, most: number, mayCompose: bo
 
 /**
  * Limits a text that is composed inside an iPhone's field; other fields pass no `maxLength`. Letters beyond the limit
- * are shown while they are composed, but not kept: with room for four, "一二三ni" is shown and "一二三n" is kept.
+ * are shown while they are composed, but not kept.
  */
 export function useTextLimit(text: string, maxLength = Infinity) {
   const [composed, setComposed] = useState<{ kept: string; shown: string }>();
@@ -47,6 +47,7 @@ export function useTextLimit(text: string, maxLength = Infinity) {
     limit(typed: string) {
       // A text that was already beyond the limit, such as a default value, is kept but cannot grow.
       const most = Math.max(maxLength, text.length);
+      // With room for four, the first gives "一二三ni" while "ni" is composed, and the second cuts that to "一二三n".
       const nextShown = limitChange(shown, typed, most, true);
       const kept = limitChange(text, nextShown, most, false);
       setComposed({ kept, shown: nextShown });

@@ -15,7 +15,6 @@ interface AvatarProps extends Pick<
 
 const RING = { borderWidth: 1, borderColor: '#ffffff' };
 
-/** A person's picture in a circle. */
 export const Avatar = ({ src, size, hasRing, style, ...rest }: AvatarProps) => (
   <Image
     src={src || defaultAvatar}

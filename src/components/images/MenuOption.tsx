@@ -8,7 +8,6 @@ interface MenuOptionProps {
   onPress?: () => void;
 }
 
-/** The button with three dots that opens a menu. */
 export function MenuOption({ color = '#D2D1D1', style, onPress }: MenuOptionProps) {
   const dot = [styles.dot, { backgroundColor: color }];
   return (

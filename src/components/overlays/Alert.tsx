@@ -32,7 +32,10 @@ interface AlertPanelProps {
 /** The message of the open dialog, for `tellFault`; undefined when none is open. */
 let openMessage: ReactNode;
 
-/** The button that was pressed in the dialog, until its action runs. */
+/**
+ * The button that was pressed in the dialog. Its action runs when the dialog has disappeared, or just before another
+ * one takes its place. If the dialog is hidden earlier, as at the end of a login, the action is dropped.
+ */
 let chosen: AlertAction | undefined;
 
 function runChosen() {
@@ -99,10 +102,7 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
 
 const slot = overlaySlot();
 
-/**
- * The dialog for questions and notices. The pressed button's action runs after the dialog has disappeared, or when
- * another one takes its place.
- */
+/** The dialog for questions and notices. */
 export const Alert = {
   alert(title?: ReactNode, message?: ReactNode, actions?: AlertAction[], options?: AlertOptions) {
     // Comes before `show`, which drops the action of the dialog that it replaces.
@@ -113,7 +113,6 @@ export const Alert = {
     };
     const panel = <AlertPanel title={title} message={message} actions={actions} options={options} onGone={onGone} />;
     const dialog: OverlayNode = slot.show(panel, () => {
-      // A dialog that is hidden, as at the end of a login, does not run its action.
       chosen = undefined;
       options?.onClosed?.();
     });

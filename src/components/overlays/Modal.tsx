@@ -16,9 +16,7 @@ export interface ModalProps extends ViewProps {
   isVisible?: boolean;
   /** Called when the user asks to close the modal, by a tap on the backdrop or with the back key. */
   onClose?: () => void;
-  /** Handles a tap on the backdrop; defaults to `onClose`. */
   onBackdropPress?: () => void;
-  /** Handles the back key; defaults to `onClose`. */
   onBackButtonPress?: () => void;
   onModalShow?: () => void;
   /** Called when the closing animation has ended. */

@@ -32,7 +32,7 @@ export function ModalView({
 }: ModalViewProps) {
   /** Set by `disMiss`, with or without a callback. */
   const [dismissal, setDismissal] = useState<{ onClosed?: () => void }>();
-  // If this happens before the sheet has closed, `onDismiss` is called after all.
+  // If the owner resets `visible` before the sheet has closed, `onDismiss` is called instead of `onClosed`.
   if (dismissal && !visible) setDismissal(undefined);
   useImperativeHandle(ref, () => ({ disMiss: (onClosed) => setDismissal({ onClosed }) }));
   return (

@@ -46,7 +46,7 @@ export function TransientMessage({
     const shownAt = Date.now();
     const look = () => {
       setStaysAtTop((stays) => stays || isDialogOpen());
-      // After `minDuration`, a message gives way to a dialog: an old error must not stand above a new success.
+      // A dialog that opens after `minDuration` ends the message: an old error must not stand above a new success.
       // One that is gone must not appear again to leave.
       if (isDialogOpen() && Date.now() > shownAt + minDuration) setPhase((now) => (now === 'gone' ? now : 'leaving'));
     };

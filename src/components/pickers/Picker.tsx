@@ -11,7 +11,7 @@ export interface PickerRow {
 
 interface PickerProps {
   data: readonly PickerRow[];
-  /** The selected value, whose row is in the middle; without a match the first row is selected. */
+  /** The selected value, whose row is in the middle; without a match the first row is shown there. */
   value?: number;
   onValueChange: (value: number) => void;
   accessibilityLabel?: string;

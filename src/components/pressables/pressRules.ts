@@ -138,7 +138,12 @@ interface PressOptions {
   isDisabled: boolean;
 }
 
-/** Returns a button's press handler: it calls `onPress`, except for double taps and while earlier work is pending. */
+/**
+ * Returns a button's press handler. It calls `onPress` unless the press is refused at one of three moments:
+ * - at once, if `countPress` does not count it or earlier work is pending;
+ * - after the debounce, if a newer press has replaced it or the button is disabled by then;
+ * - a frame later, if an earlier press has meanwhile disabled, removed or covered the button, or begun its work.
+ */
 export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDisabled }: PressOptions) {
   const navigation = useContext(NavigationContext);
   const isDialogOpen = useContext(OpenDialogContext);
@@ -167,7 +172,6 @@ export function usePressRules({ onPress, onAccepted, debounceTime, isBack, isDis
 
   const accept = useDebounced((press: AcceptedPress) => {
     if (isDisabled) return;
-    // `run` asks again, as an earlier press may disable the button or begin its work before the next frame.
     onAccepted();
     requestAnimationFrame(() => run(press));
   }, debounceTime);
@@ -189,7 +193,7 @@ export function useToggle<Result>(isOn: boolean, change: (isOn: boolean) => Resu
   const lastChange = useRef<{ press: Touch | undefined; isOn: boolean }>(undefined);
   return () => {
     const last = lastChange.current;
-    // Without a new press, something else has called this.
+    // Without a new touch, something else has called this.
     const isSecondTap = last && last.press !== lastCounted && isDoubleTap(last.press, lastCounted);
     // If the change of the first tap has failed and been undone, the second tap makes it again.
     if (isSecondTap && isOn === last.isOn) return;

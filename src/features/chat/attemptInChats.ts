@@ -10,7 +10,7 @@ const REFUSED = 200;
 /** Returns the data of a chat service's answer, or throws if the request has failed, as the other services' clients do. */
 export function dataOf<Data>({ success, code, message, data }: Answer<Data>) {
   if (success) return data!;
-  // Only known refusals have a `message`; other failures count as lost answers.
+  // Failures with a `message` count as refusals, even an internal error of the service; others as lost answers.
   throw new RequestError(`The chats failed with ${code}`, message ? REFUSED : undefined, { message });
 }
 

@@ -22,7 +22,8 @@ const PATIENCE = 10_000;
 
 /** Resolves with whether the user is signed in to the chats. Undefined while signed out without a pending sign-in. */
 let presence: Promise<boolean> | undefined;
-/** Stays long after a success, or two phones that take the chats from each other would do so every two seconds. */
+// Doubled by the timer's sign-ins, and reset by all others. A success does not reset it, or two phones that take the
+// chats from each other would do so every two seconds.
 let pause = FIRST_PAUSE;
 let timer: ReturnType<typeof setTimeout>;
 
@@ -39,7 +40,7 @@ async function getChatUserSingIMLogin() {
   return true;
 }
 
-/** Signs in again after a pause, unless a call or the app's return to the foreground does so earlier. */
+/** Signs in again after a pause if the app is active then. A call or the app's return does so at any time. */
 function enterLater() {
   presence = undefined;
   clearTimeout(timer);

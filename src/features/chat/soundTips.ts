@@ -21,7 +21,6 @@ export async function downloadSoundTips() {
   }
 }
 
-/** Plays the sound after a voice message was delivered. */
 export async function toPlaySendVoiceTips() {
   const path = await appStorage.getItem(MESSAGE_SOUND_SEND_TIPS).catch(reportError);
   if (path) AudioPlayer.play(path);

@@ -186,7 +186,7 @@ async function loadPlayAddress(id: number) {
   return done?.answer;
 }
 
-/** Returns the address of a local copy, downloading it if needed; undefined after an error, which is shown. */
+/** Finds or downloads a local copy; undefined after an error, which is shown, a cancellation or the login's end. */
 async function findCopy(keys: CloudKeys, file: CloudFile) {
   const login = currentLogin();
   if (!(await mayUseFiles())) return undefined;
@@ -219,7 +219,7 @@ export async function previewFile(navigation: Navigation, keys: CloudKeys, file:
   if (isVideo) notices.showLoading();
   const address = await (isVideo ? loadPlayAddress(file.ID) : findCopy(keys, file));
   if (!address || own !== newestPreview || !login.isCurrent()) return;
-  // An earlier preview of a video may have left its toast, so this is not only for videos.
+  // Not only for videos: an earlier preview of one, which this call has replaced, leaves its toast.
   notices.hideLoading();
   if (!navigation.isFocused()) return;
   if (isVideo) navigation.push('ShortVideoPreview', { videoUrl: address });

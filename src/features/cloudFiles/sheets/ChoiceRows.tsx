@@ -8,7 +8,6 @@ interface ChoiceRowsProps<Row> {
   onChoose: (row: Row) => void;
 }
 
-/** A column of radio buttons. */
 export const ChoiceRows = <Row extends { label: string }>({ rows, chosen, onChoose }: ChoiceRowsProps<Row>) => (
   <View role="radiogroup" style={styles.rows}>
     {rows.map((row) => {

@@ -5,13 +5,11 @@ import { CloudSheet, type SheetProps } from './CloudSheet';
 
 const PERIODS = ['90', '180', '360'] as const;
 
-/** Number of days by which a share is extended. */
 export type RenewalPeriod = (typeof PERIODS)[number];
 
 interface RenewalSheetProps extends SheetProps {
   chosen?: RenewalPeriod;
   onChoose: (period: RenewalPeriod) => void;
-  /** Defaults to `onClose`. */
   onCancel?: () => void;
   onConfirm: () => void;
 }
