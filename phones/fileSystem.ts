@@ -1,6 +1,5 @@
 // An in-memory fake of `expo-file-system`, which fails where phones do. Jest replaces the package with this file.
 
-/** The app's own folders. */
 const OWN = /^file:\/\/\/(documents|cache|Library|tmp|storage\/emulated\/0\/Android\/data\/com.kestrovia.kestro)\//;
 
 /** Files by address. `foreign` holds the addresses of files that belong to other apps, which Android hides. */

@@ -11,7 +11,6 @@ type Props = ViewProps & { onClick?: (event: object) => void };
 
 type Watched = [event: string, tell: (isOn: boolean) => void];
 
-// Switches the screen reader on.
 beforeAll(() => {
   const watched = jest.mocked(AccessibilityInfo.addEventListener).mock.calls as unknown as Watched[];
   const [, tell] = watched.find(([event]) => event === 'screenReaderChanged')!;

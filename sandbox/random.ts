@@ -1,7 +1,4 @@
-/**
- * A random number generator that gives the same numbers for the same seed (mulberry32). Drawings of the same record use
- * different seeds (`seed * 17 + 3`, `seed * 19 + 5`), so that a person's skin and wall are picked independently.
- */
+/** A random number generator that gives the same numbers for the same seed (mulberry32). */
 export function random(seed: number) {
   let state = Math.imul(seed, 0x9e3779b1);
   const next = () => {

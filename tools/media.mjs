@@ -77,7 +77,6 @@ const landscape = (seed, height, seconds) =>
 
 /** Plays two notes a second; the seed determines the tune. */
 function tune(seed, seconds) {
-  // One of seven notes.
   const step = `mod(floor(t*2)*${(seed % 3) + 2}+floor(t/2)*${seed},7)`;
   // The scale is pentatonic: five steps to the twelve semitones of an octave, from middle C (262 Hz) on.
   const pitch = `262*pow(2,floor(${step}*12/5)/12)`;
@@ -268,6 +267,5 @@ const jobs = (asked.length ? asked : Object.keys(parts)).flatMap((part) => parts
 const work = async () => {
   for (let job = jobs.shift(); job; job = jobs.shift()) await job();
 };
-// Only `filmRound` gains from several jobs at once, as `ffmpeg` blocks all of them.
 await Promise.all([work(), work(), work(), work()]);
 rmSync(scratch, { recursive: true });

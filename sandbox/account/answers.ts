@@ -13,7 +13,6 @@ const SIGN_IN = 1;
 const NEW_PASSWORD = 2;
 const PAY_PASSWORD = 4;
 
-/** The `Status` of a closed account. */
 const CLOSED = 2;
 
 const RESEND_AFTER = 25_000;
@@ -41,17 +40,13 @@ function redeemCode(world: World, receiver: string, code: string) {
   world.verifyCodes.delete(receiver);
 }
 
-/** The digits of a phone number without leading zeros. */
 const digitsOf = (text = '') => text.replace(/\D/g, '').replace(/^0+/, '');
 
 /** Resetting the wallet's password requires the phone number that is bound to the account. */
 function checkBound(user: User, number = '', region = '') {
   const bound = digitsOf(user.info.Mobile);
-  const spellings = [
-    number, // 0912…
-    region + number, // 886 0912…
-    region + digitsOf(number), // 886 912…
-  ];
+  // The bound number may include the region, and after it a leading 0.
+  const spellings = [number, region + number, region + digitsOf(number)];
   if (!bound || !spellings.map(digitsOf).includes(bound)) refuse(1001, '請使用已綁定的手機號');
 }
 

@@ -51,7 +51,6 @@ const emptyWallet = {
   /** Token balances as decimal strings. */
   coins: { BNB: '0', MIRELCOIN: '0', USDT: '0' },
   coinBills: [] as CoinBill[],
-  /** The transactions of points and of Orlvane coins. */
   integrals: [] as CoinRecord[],
   orlvanes: [] as CoinRecord[],
   orlvaneWithdrawals: [] as OrlvaneWithdrawal[],

@@ -4,7 +4,6 @@ import type { NewsCategory } from '#/net/contract/items';
 export const KIND = { headline: 1, shortVideo: 2, followed: 3, mixed: 4, news: 5, hot: 6 };
 /** The values of a channel's `CategoryType`. */
 const TYPE = { content: 1, activities: 2, lives: 3, tv: 4 };
-/** IDs of channels. */
 export const CHANNEL = { topNews: 1, headlines: 3, shortVideos: 4, followed: 5 };
 
 const channel = (ID: number, Name: string, CategoryType: number, CategoryKind = 0): Required<NewsCategory> => ({

@@ -12,7 +12,6 @@ const fansBefore = ({ info }: User, days: number) => Math.round(info.Fans / (1 +
 /** A creator's statistics for one day, generated from its date. Days are given by their noon. */
 function figuresOf(user: User, day: number, today: number): DataCenterDay {
   const { int } = random(user.info.ID + Math.floor(day / DAY));
-  /** A random share of `whole`, from `low` to `high` percent. */
   const partOf = (whole: number, low: number, high: number) => Math.round((whole * int(low, high)) / 100);
   const isWeekend = [0, 6].includes(new Date(day).getDay());
   const BrowseCount = isWeekend ? int(620, 780) : int(380, 560);

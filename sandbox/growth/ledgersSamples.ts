@@ -3,7 +3,6 @@ import { GIFT, PAID_ORDER } from '../orders/rewards';
 import { random } from '../random';
 import type { User } from '../world';
 
-/** The type of a member's earnings. */
 const MEMBER_INCOME = 2;
 
 const packet = (type: number, change: number) => ({ type, change, amount: Math.abs(change) });

@@ -37,7 +37,6 @@ main('/UserHandler/GetBeeFans', ({ body, user, world }) => {
     ID,
     NickName,
     Portrait,
-    // Invented, as the sandbox keeps no registration times.
     CreateAt: timeText(world.now() - (index * 2.73 + 0.41) * DAY),
   }));
   return listed(fans, body);

@@ -75,7 +75,6 @@ function episodeOf(world: World, id: number) {
 
 const RECOMMENDED = { ID: 0, Name: '推薦' };
 
-/** The programmes of a section, or of all for the ID 0. */
 const ofClassify = (world: World, id: number) => world.resources.filter(({ Classify }) => !id || Classify.ID === id);
 
 const BANNERS = 5;

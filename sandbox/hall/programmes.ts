@@ -91,3 +91,8 @@ export const DIRECTORS = [
   '麥婉怡',
   '馬良筆',
 ];
+/** The leading actors. Each programme has one of each row, so that nobody plays both parts. */
+export const ACTORS = [
+  ['周一帆', '林曉彤', '何詠詩', '陸子昂', '秦嵐雨', '郭朗'],
+  ['溫碧君', '高以樂', '葉清和', '宋軼晴', '顧千帆', '江若琳'],
+];

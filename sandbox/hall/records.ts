@@ -6,9 +6,9 @@ import { FILM_SECONDS, filmAddresses, filmSubtitles } from '../film';
 import { random } from '../random';
 import { PLAYS, SHORT_PLAY_SECTION } from '../shortVideo/plays';
 import { createShortPlays } from '../shortVideo/records';
-import { DIRECTORS, PROGRAMMES } from './programmes';
+import { ACTORS, DIRECTORS, PROGRAMMES } from './programmes';
 import type { HallClassify, StoredResource } from './resource';
-import { castOf, createStars } from './stars';
+import { createStars } from './stars';
 
 const shortPlays: HallClassify = { ID: SHORT_PLAY_SECTION, Name: '短劇', CoverInfoShowType: 2 };
 
@@ -71,7 +71,11 @@ function createResources({ url, users, now }: Basis): StoredResource[] {
       // Not `episodes`: the cards of running shows write "共…集全" with it.
       TotalNum: released,
       Permission: Videos[0]?.Permission ?? 1,
-      ResourceDetail: { Director: pick(DIRECTORS), Starring: castOf(pick), Abstract: abstract },
+      ResourceDetail: {
+        Director: pick(DIRECTORS),
+        Starring: ACTORS.map((names) => pick(names)).join(' '),
+        Abstract: abstract,
+      },
       Videos,
       CollectType: 0,
       LikeType: 0,
@@ -112,7 +116,6 @@ export const hallRecords = (basis: Basis) => ({
   /** The IDs of programmes that are blocked in the user's region. */
   blockedHere: [17],
   stars: createStars(basis.url),
-  /** The subtitles uploaded by users. */
   subtitles: [] as { VideoID: number; SubtitleURL: string; UserID: number; sentAt: number }[],
   /** The simulated televisions in the local network, and what each is playing. */
   receivers: [{ name: '客廳的電視' }, { name: '睡房機頂盒' }] as {

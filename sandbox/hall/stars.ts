@@ -1,6 +1,6 @@
 import type { StarInfo, StarRecord } from '#/net/contract/hall';
 import { faceOf } from '../account/people';
-import { type Random, random } from '../random';
+import { random } from '../random';
 import { PROGRAMMES } from './programmes';
 
 const MEN = [
@@ -24,13 +24,8 @@ const WOMEN = [
 ];
 const BANDS = ['末班車 Last Train', '三點半 Half Past Three'];
 
-/** The names of a programme's leading actor and actress. */
-export const castOf = (pick: Random['pick']) => [MEN, WOMEN].map((names) => pick(names).split(' ')[0]).join(' ');
-
 /** The zodiac sign of each month's first 18 days, in which the stars are born. */
 const SIGNS = '摩羯 水瓶 雙魚 白羊 金牛 雙子 巨蟹 獅子 處女 天秤 天蠍 射手'.split(' ');
-
-const FILMS = PROGRAMMES.filter(({ episodes }) => episodes === 1);
 
 function person(url: string, ID: number, isMan: boolean): StarInfo {
   const { int, pick } = random(ID);
@@ -48,9 +43,9 @@ function person(url: string, ID: number, isMan: boolean): StarInfo {
     guan_ji: pick(['廣東中山', '福建泉州', '浙江寧波', '台灣台南']),
     memberOfFamily: pick(['父母、姊姊', '父母、弟弟和一隻貓', '母親、外婆']),
     education: pick(['演藝學院戲劇系', '電影學院表演系', '大學中文系']),
-    wonAwards: `憑《${pick(FILMS).name}》獲海港影視節${pick(['最佳新演員', '最受歡迎演員'])}`,
+    wonAwards: `憑《${pick(PROGRAMMES.slice(0, 11)).name}》獲海港影視節${pick(['最佳新演員', '最受歡迎演員'])}`,
     food: pick(['雲吞麵', '菠蘿油', '麻辣火鍋', '媽媽煲的湯']),
-    film: `《${pick(FILMS).name}》`,
+    film: `《${pick(PROGRAMMES.slice(0, 6)).name}》`,
     song: pick(['《渡口》', '《凌晨四點的海》', '《慢慢走》']),
     artist: pick(['末班車', '三點半']),
     volunteer: pick(['自己執導一部電影', '開一間小小的麵包店', '駕帆船環遊世界']),

@@ -16,7 +16,6 @@ export const CATEGORIES: Record<number, [name: string, icon: `${Thing}-${PaintNa
   5: ['科技', 'phone-grey'],
 };
 
-/** The categories of lives that sell products. */
 export const SHOP_TAGS: typeof CATEGORIES = {
   11: ['家居', 'lamp-red'],
   12: ['數碼', 'camera-blue'],

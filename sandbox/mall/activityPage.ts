@@ -11,8 +11,7 @@ web('GET /activity/:id', ({ params, world: { products } }) => {
   const id = Number(params.id);
   const { title, note, colors } = Object.values(posters)[id - 1] ?? refuse(404);
   const [from, to, ink] = colors;
-  const first = id * 5;
-  const offers = Array.from({ length: OFFERS }, (_, index) => products[(first + index * STEP) % products.length]!);
+  const offers = Array.from({ length: OFFERS }, (_, index) => products[(id * 5 + index * STEP) % products.length]!);
   const cards = offers.map(
     (offer) =>
       html`<button class="card" data-product="${offer.id}" style="padding:0;margin:0;overflow:hidden;text-align:left">

@@ -6,9 +6,8 @@ import { ALL_PRODUCTS, isInGather } from './gathers';
 import { lineOf, toSitem } from './products';
 import { DEPARTMENTS, type Line, LINES } from './range';
 
-const FIRST_CATEGORY = 101;
 const departmentId = (department: Line['department']) => DEPARTMENTS.indexOf(department) + 1;
-const categoryId = (line: Line) => FIRST_CATEGORY + LINES.indexOf(line);
+const categoryId = (line: Line) => 101 + LINES.indexOf(line);
 
 shop('GET /c/categories', ({ world }) =>
   DEPARTMENTS.map((name) => ({

@@ -10,7 +10,6 @@ const RULES: { name: string; holds: (productId: number) => boolean }[] = [
   ...DEPARTMENTS.map((name) => ({ name, holds: (id: number) => lineOf(id).department === name })),
 ];
 
-/** The ID of a collection that holds every product. */
 export const ALL_PRODUCTS = 1;
 export const gathers: Gather[] = RULES.map(({ name }, index) => ({ id: index + 1, name }));
 

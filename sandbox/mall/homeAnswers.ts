@@ -1,5 +1,5 @@
 import type { ActivitySlot, Sitem } from '#/net/contract/mall';
-import { DAY, HOUR } from '../durations';
+import { DAY, HOUR, MINUTE } from '../durations';
 import { random } from '../random';
 import { shop } from '../service';
 import type { World } from '../world';
@@ -30,7 +30,7 @@ const slot = (offset: number, start: number, Sitem: Sitem[]) => ({
 /** Products at reduced prices, the same for the same start time. After a sale, its last product is sold out. */
 function offers({ products, users }: World, start: number, count: number, isOver: boolean): Sitem[] {
   const reduced = products.filter(({ id }) => isReduced(id));
-  const first = random(start).int(0, reduced.length - 1);
+  const first = random(start / MINUTE).int(0, reduced.length);
   return Array.from({ length: count }, (_, index) => {
     // Steps of 31 lead to products of different types.
     const product = toSitem(reduced[(first + index * 31) % reduced.length]!);

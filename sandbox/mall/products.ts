@@ -34,7 +34,6 @@ export function wordsOf(id: number) {
   // The number of earlier products of the same type.
   const turn = Math.floor(index / LINES.length);
   const brands = BRANDS[department];
-  // When all models have been used, the next names begin with another merit.
   const firstMerit = Math.floor(turn / models.length);
   return {
     brand: brands[(turn + (index % LINES.length)) % brands.length]!,

@@ -9,8 +9,7 @@ export const NO_GROUP = { code: 10010, desc: 'No such group' };
 const NAME_TOO_LONG = { code: 10004, desc: 'The name is too long' };
 const NO_USER = { code: 10019, desc: 'No such user' };
 
-const LONGEST_NAME = 30;
-const isTooLong = (groupName: string) => Buffer.byteLength(groupName) > LONGEST_NAME;
+const isTooLong = (groupName: string) => Buffer.byteLength(groupName) > 30;
 
 const ROLE = { member: 200, owner: 400 };
 

@@ -38,7 +38,6 @@ export interface ChatRoom {
   views: Map<string, View>;
 }
 
-/** The sandbox's answer to each chat call: its result or an error. */
 export type ServiceAnswers = {
   [Call in keyof ServiceCalls]: (
     ...args: Parameters<ServiceCalls[Call]>

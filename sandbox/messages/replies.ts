@@ -5,7 +5,7 @@ import { ELEM, roomsOf, say, textOf } from './rooms';
 import { answerTo, OPENERS } from './smallTalk';
 
 const BEAT = 1000;
-// The age in seconds at which messages are answered: at a random moment from the quickest to the slowest. Older ones, such as those of the sample chats, stay unanswered.
+// The age in seconds at which messages are answered. Older ones, such as those of the sample chats, stay unanswered.
 const QUICKEST = 2;
 const SLOWEST = 7;
 const TOO_OLD = 60;

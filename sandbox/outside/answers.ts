@@ -15,7 +15,6 @@ interface Choice<Answer> {
   callback?: string;
 }
 
-/** The simulated page of another app. */
 interface AppPage<Answer> {
   brand: string;
   color: string;

@@ -6,7 +6,6 @@ export interface Poster {
   title: string;
   note: string;
   colors: [from: string, to: string, ink: string];
-  /** Only the wide banner shows more than the first. */
   things: [Thing, PaintName][];
 }
 

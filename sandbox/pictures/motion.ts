@@ -5,7 +5,6 @@ import type { Random } from '../random';
 /** Draws a subject; the `dice` decide its details. */
 export type Draw = (dice: Random, time: number) => string;
 
-/** The size of a landscape picture. */
 export const WIDTH = 800;
 export const HEIGHT = 450;
 

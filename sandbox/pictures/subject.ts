@@ -93,7 +93,6 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${repeat(26, (index)
         const height = int(92, 128);
         const color = pick(colors);
         books += `<rect x="${x}" y="${y - height}" width="${width}" height="${height}" rx="2" fill="${color}"/><path d="M${x + 4} ${y - height + 16}h${width - 8}M${x + 4} ${y - 18}h${width - 8}" stroke="#fff" stroke-width="3" opacity=".5"/>`;
-        // After one book in ten there is a gap.
         x += width + (int(0, 9) ? 1 : 44);
       }
       return `${books}<rect y="${y}" width="800" height="14" fill="${wood}"/>`;

@@ -99,7 +99,6 @@ signed('PUT', ({ body, query, headers, world }, key) => {
   return stored(body);
 });
 
-/** Begins a multipart upload, or joins the parts of one. */
 signed('POST', ({ body, query, headers, world }, key) => {
   if ('uploads' in query) {
     const id = randomBytes(16).toString('hex');

@@ -92,7 +92,6 @@ const regions = [
   }),
 ];
 
-/** An advert and its place in the app. `openSandbox` adds the one for `LaunchOpen`. */
 interface PlacedAdvert {
   place: 'LaunchOpen' | 'HomeOpen' | 'ScreenOpen';
   advert: AdvertRecord;

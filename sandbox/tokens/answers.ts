@@ -32,7 +32,6 @@ main('/Wallet/CoinBills', ({ body, user }) => {
 });
 
 const ADDRESS = /^0x[0-9a-f]{40}$/i;
-/** A decimal number. The tokens have 18 decimal places. */
 const AMOUNT = /^(\d+\.?\d{0,18}|\.\d{1,18})$/;
 
 main('/Wallet/BSCTransfer', ({ body, user, world }) => {

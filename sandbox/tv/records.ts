@@ -22,7 +22,6 @@ export const tvRecords = ({ url }: Basis) => ({
     Title,
     // "新聞" for "Kestro 新聞台".
     Image: `${url}/pictures/channel/${encodeURIComponent(Title.slice(-3, -1))}.webp`,
-    // The film channel is for VIPs.
     Permission: onAir === 'cinema' ? 2 : 1,
     // Not from 700 like the activity lives: some show the same film, and players cache by address.
     SourceURL: liveStream(url, onAir, 800 + index),

@@ -17,7 +17,7 @@ shop('DELETE /c/bankCard/:id', ({ params, user }) => {
 
 shop('GET /c/withdraw/withdrawalFee', ({ query }) => {
   const money = Number(query.money);
-  return { fee: feeOf(money), totalAmount: money };
+  return { fee: feeOf(money), totalAmount: money + feeOf(money) };
 });
 shop('POST /c/withdraws/liveplayer', ({ body: { money, bankCardId }, user, world }) => {
   const card = user.anchorCards.find(({ id }) => id === bankCardId) ?? refuse(400, '請選擇銀行卡');

@@ -33,7 +33,6 @@ function upgradePartner(world: World, user: User) {
   countTask(world, user, 'BecomeBee');
 }
 
-/** What a payment is for, its price in cents, and the function that credits it. */
 function purchaseOf(world: World, user: User, asked: PaymentRequest) {
   switch (asked.Kind) {
     case KIND.vip: {

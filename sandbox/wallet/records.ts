@@ -1,12 +1,10 @@
 import type { HoneyRechargeConfig } from '#/net/contract/wallet';
 
-const CNY_PER_HKD = 0.92;
-
 export const vipPlans = [
   { ID: 1, Name: 'VIP 月卡', days: 31, Price: 3800, ShowPrice: 4800 },
   { ID: 2, Name: 'VIP 季卡', days: 93, Price: 9800, ShowPrice: 14400 },
   { ID: 3, Name: 'VIP 年卡', days: 366, Price: 33800, ShowPrice: 57600 },
-].map((plan) => ({ ...plan, LocalCurrency: 'CNY', LocalCurrencyPrice: Math.round(plan.Price * CNY_PER_HKD) }));
+].map((plan) => ({ ...plan, LocalCurrency: 'CNY', LocalCurrencyPrice: Math.round(plan.Price * 0.92) }));
 
 /** The number of hundredths of a gold coin per cent. */
 export const COINS_PER_CENT = 10;

@@ -27,7 +27,6 @@ export function fillShopWallet(user: User, now: number) {
   ].map(({ status, money }, index) => createWithdrawal(CARDS[index % CARDS.length]!, money, status, dateOf(index * 6)));
 }
 
-/** The amount moved into the balance treasure. */
 const DEPOSIT = 50000;
 
 /** Fills the sample login's money, gold coins and computing power in the main service. */
@@ -48,7 +47,6 @@ export function fillWallet(world: World, user: User) {
   ];
   movements.forEach((movement, index) => {
     book(world, user, movement);
-    // Dates back the new bill.
     const at = now - (movements.length - index) * 9 * HOUR;
     Object.assign(wallet.bills[0]!, { at, CreatedAt: timeText(at) });
   });

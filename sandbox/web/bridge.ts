@@ -11,7 +11,6 @@ export const BRIDGE = raw(`<script>
   const sayReady = () => addEventListener('load', () => tell('onPageReady'));
   // Android delivers messages to the document, iPhones and browsers to the window.
   const hear = (receive) => [document, window].forEach((target) => target.addEventListener('message', receive));
-  // Runs the app's commands, some of which have a JSON text as payload. Other messages are ignored.
   const listen = (commands) => hear(({ data }) => {
     try {
       const { command, payload } = JSON.parse(data);

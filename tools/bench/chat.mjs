@@ -8,8 +8,6 @@ const WORDS = [
   '剛剛看了那部電影，最後半小時的反轉完全沒有想到，結局真的很好看。',
   '收到！',
 ];
-/** Seconds between two messages. */
-const PAUSE = 97;
 /** Scrolling speed in pixels per second. */
 const PACE = 1000;
 
@@ -21,7 +19,7 @@ function fill(room, url, now) {
   room.messages = Array.from({ length: COUNT }, (_, index) => ({
     msgID: `m${index}`,
     seq: index + 1,
-    timestamp: now - (COUNT - index) * PAUSE,
+    timestamp: now - (COUNT - index) * 97,
     sender: index % 3 ? one : other,
     ...(index % 11 === 4
       ? { elemType: 3, imageElem: { imageList: pictures(`street-${index % 7}`) } }

@@ -10,7 +10,6 @@ const SECONDS = 5;
 export default async function measureOrders({ openSignedIn, sandbox }) {
   const [user] = sandbox.world.users;
   const samples = user.orders;
-  // More than the benchmark scrolls through.
   user.orders = Array.from({ length: 2 * ORDERS }, (_, index) => ({
     ...samples[index % samples.length],
     id: 990_000 - index,

@@ -5,16 +5,14 @@ import { buildWeb, builds, importSandbox } from '../project.mjs';
 import { median } from './shared/statistics.mjs';
 
 const ROUNDS = 15;
-/** The text of the kit's `StatusView` while a page loads. */
-const LOADING = 'KestroKestrovia';
 
 async function startOnce({ page, slowDown }, url) {
   await slowDown();
   await page.goto(url, { waitUntil: 'commit' });
-  const when = async (condition, text) => (await page.waitForFunction(condition, text)).jsonValue();
+  const when = async (condition) => (await page.waitForFunction(condition)).jsonValue();
   const time = await when(() => document.body?.innerText.includes('首頁') && performance.now());
   // Waits until the first tab has replaced its loading frame.
-  const filled = await when((text) => !document.body.innerText.includes(text) && performance.now(), LOADING);
+  const filled = await when(() => !document.body.innerText.includes('KestroKestrovia') && performance.now());
   const paint = await when(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime);
   // Scripts requested up to then, including the first tab's own.
   const scripts = await page.evaluate(
