@@ -14,3 +14,10 @@ export function holdAnswers(sandbox: Sandbox, path: ServicePath) {
   sandbox.answer(path, ({ usual }) => opened.then(usual));
   return open;
 }
+
+/** Like `holdAnswers`, but the responses are from the time of the request, for example from before a logout. */
+export function holdOldAnswers(sandbox: Sandbox, path: ServicePath) {
+  const { open, opened } = gate();
+  sandbox.answer(path, ({ usual }) => usual().then((answer) => opened.then(() => answer)));
+  return open;
+}

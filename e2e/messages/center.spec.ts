@@ -30,8 +30,7 @@ test('the My tab leads to notices and chats, and new messages reorder the chats'
   await expect(row).toHaveText(/蘿蔔糕好了剛剛1$/);
   const group = groupRoom(sandbox.world, 'group-1')!;
   say(sandbox.world, group, group.members[1]!, textOf('集合！'));
-  const belowPinned = rowsOf(page).nth(1);
-  await expect(belowPinned).toHaveText(/週末行山黃子軒: 集合！/);
+  await expect(rowsOf(page).nth(1)).toHaveText(/週末行山黃子軒: 集合！/);
 });
 
 test('more than 100 conversations are listed, each once, also when one moves up', async ({ app, page, sandbox }) => {
@@ -100,7 +99,6 @@ test('a double tap on 取消置頂 does not pin the conversation again', async (
   // The fake clock delays layout events, without which a row is not swiped correctly.
   await app.stopClock();
   await tapAt(page, place, 'finger');
-  // The pause between the taps of a double tap.
   await page.clock.runFor(120);
   await expect(unpin).toBeHidden();
   await tapAt(page, place, 'finger');

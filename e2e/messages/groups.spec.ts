@@ -17,7 +17,6 @@ test.beforeEach(async ({ app, sandbox }) => {
   await expect.poll(() => isInChats(sandbox)).toBe(true);
 });
 
-/** The people in the picker. */
 const people = (page: Page) => page.getByRole('checkbox');
 const person = (page: Page, { info }: User) => people(page).filter({ hasText: info.NickName });
 const selectable = (page: Page) => people(page).and(page.locator(':not([aria-disabled="true"])'));
@@ -94,7 +93,6 @@ test('the owner renames a group, invites people and dissolves it', async ({ app,
   await press(page, '完成');
   await expect(page.getByText('群聊(4)')).toBeVisible();
 
-  // The group is dissolved, but the answer is lost.
   sandbox.answer(DISSOLVE, ({ usual }) => usual().then(() => ''), { status: 502 });
   await press(page, '解散群聊');
   await press(page, '確定');

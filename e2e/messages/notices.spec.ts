@@ -39,6 +39,7 @@ test('likes lead to the article or video', async ({ app, page, sandbox }) => {
   const article = { SourceID: 1001, Name: '渡輪新航線' };
   Object.assign(aboutArticle!, article);
   await app.open('messageLikes');
+  await expect(page.getByText('贊了你的作品')).toHaveCount(3);
   await page.getByRole('button', { name: article.Name }).click();
   await expect.poll(() => app.route()).toMatchObject({ name: 'ArticleDetail', params: { ID: article.SourceID } });
   await app.pressBack();
@@ -102,7 +103,6 @@ test('fans are found by name, and followed back', async ({ app, page, sandbox })
 
   await page.getByPlaceholder('請輸入用戶名').fill('沒有這個人');
   await page.getByRole('button', { name: '搜索' }).click();
-  // Unlike most lists, this one also shows its end when it is empty.
   await expect(page.getByText('空空如也')).toBeVisible();
   await expect(page.getByText('沒有更多了')).toBeVisible();
 });

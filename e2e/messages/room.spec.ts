@@ -11,7 +11,6 @@ import { expectMoving } from '../helpers/video';
 
 const field = (page: Page) => page.getByPlaceholder('我來說兩句');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-/** The buttons of failed messages, which send them again. */
 const failed = (page: Page) => page.getByRole('button', { name: /^發送失敗/ });
 
 async function signInAndOpen(app: App, sandbox: Sandbox, peer: User) {
@@ -55,7 +54,6 @@ test('people write and press emojis to each other', async ({ app, browser, page,
 test('people talk and send each other pictures and videos, none too large', async ({ app, browser, page, sandbox }) => {
   await page.clock.install();
   const otherPage = await meet(app, page, browser, sandbox);
-  /** Resolves when the browser has begun to record. */
   const recorderStarts = page.evaluate(
     () =>
       new Promise<void>((resolve) => {
@@ -430,17 +428,15 @@ test('the keyboard and the panels replace each other, and the input bar follows'
   await signInAndOpen(app, sandbox, peer);
   const place = async () => Math.round((await field(page).boundingBox())!.y);
   const low = await place();
-  const aboveEmojis = low - 300;
-  const aboveAttachments = low - 240;
 
   await button(page, '表情').click();
-  await expect.poll(place).toBe(aboveEmojis);
+  await expect.poll(place).toBe(low - 300);
   await button(page, '更多').click();
-  await expect.poll(place).toBe(aboveAttachments);
+  await expect.poll(place).toBe(low - 240);
   await field(page).focus();
   await expect.poll(place).toBe(low);
   await button(page, '表情').click();
-  await expect.poll(place).toBe(aboveEmojis);
+  await expect.poll(place).toBe(low - 300);
   await button(page, '鍵盤').click();
   await expect(field(page)).toBeFocused();
   await expect.poll(place).toBe(low);

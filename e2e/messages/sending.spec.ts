@@ -52,8 +52,7 @@ test('a message that is pending at a logout is hidden until its sender returns',
   await app.letTimePass();
   expect(await loadedChats()).toEqual([]);
 
-  // The service accepts the next login, after which the user can send the message again.
-  sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
+  // The same user can send it again after the next login.
   await app.signIn();
   await openChatWith(app, peer);
   await expect(page.getByRole('button', { name: /^發送失敗/ })).toBeVisible();
@@ -88,8 +87,7 @@ test('a draft is kept after a forced logout, but not after the user’s own', as
   await signInElsewhere(app, sandbox);
   await expect(field).toBeHidden();
 
-  // From now on, logins are accepted again. The draft also outlasts a restart.
-  sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
+  // The draft also outlasts a restart.
   await app.start();
   await expectDraft(other, '');
   await logOut();

@@ -12,7 +12,6 @@ import { expectMoving, expectStill, keepBars, playingTime, videos } from '../hel
 const GET_ITEM = '/Item/ItemHandler/GetItemByID';
 const GET_ITEMS = '/Item/ItemHandler/GetItems';
 const LIKE_ITEM = '/Item/ItemHandler/LikeItem';
-/** Longer than the window. */
 const LONG_TEXT = '<p>正文</p>'.repeat(60);
 
 /** The news of other people. */
@@ -88,7 +87,6 @@ test.describe('an article', () => {
       height: 1,
     };
     const contentList = [
-      // The first three blocks cannot be shown.
       { type: 'POLL' },
       { type: 'VIDEO', remotePreviewUrl: null },
       null,
@@ -180,7 +178,6 @@ test.describe('an article', () => {
     await press(page, '不喜歡');
     await press(page, '標題誇張');
     await expect(page.getByText('已反饋')).toBeVisible();
-    // Viewing is reported as 'browsing' every 30 seconds.
     await page.clock.fastForward(30_000);
     await expect.poll(() => behaviourOf(sandbox).sort()).toEqual(['browse', 'browsing', 'collect', 'like', 'unlike']);
   });
@@ -326,7 +323,6 @@ test.describe('comments of a page', () => {
   });
 
   test('keep an unsent text for its writer when the login ends', async ({ app, page, sandbox }) => {
-    // The code says that the user has signed in elsewhere.
     sandbox.answer(CREATE_COMMENT, { Code: 20202 });
     await app.signIn();
     await app.open('VideoDetail', { ID: newsOf(sandbox, 'video')[0]!.ID });

@@ -29,7 +29,6 @@ test('an account stays unfollowed when the next page loads, which skips nobody',
   // The press has moved this account to the first page, which was loaded earlier.
   await expect(group(page, moved!)).toBeAttached();
 
-  // A refused follow changes nothing.
   sandbox.answer('/UserHandler/AttentionUser', { Code: 1202 });
   // By mouse, since a second touch so soon would be part of a double tap.
   await group(page, '陳志遠').getByRole('button', { name: '關註', exact: true }).click();

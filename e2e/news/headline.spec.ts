@@ -142,7 +142,6 @@ test('a visitor reads a headline after a retry, and signs in to take part', asyn
   await expect(page.getByRole('button', { name: '重試' })).toBeVisible();
   sandbox.answer(GET_ITEM, ({ usual }) => usual());
   await press(page, '重試');
-  // Blocks that cannot be read are shown as text.
   await expect(page.getByText(broken)).toBeVisible();
   for (const name of ['關註', '寫評論...', '點贊']) {
     await page.getByRole('button', { name, exact: true }).click();

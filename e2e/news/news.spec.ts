@@ -1,16 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
-import { gate, holdAnswers } from '../helpers/gate';
-import {
-  CATEGORY_KIND,
-  channel,
-  ITEM_TYPE,
-  RECOMMEND,
-  scrollTo,
-  serveStories,
-  showChannel,
-  story,
-} from '../helpers/news';
+import { gate, holdAnswers, holdOldAnswers } from '../helpers/gate';
+import { CATEGORY_KIND, channel, RECOMMEND, scrollTo, serveStories, showChannel, story } from '../helpers/news';
 import { bodiesOf } from '../helpers/requests';
 import { currentPage } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
@@ -233,11 +224,8 @@ for (const width of [390, 320]) {
 }
 
 test('a like shows at once, and a double press does not take it back', async ({ app, page, sandbox }) => {
-  const MICRO_VIDEOS = 4;
-  const videos = [
-    story(5, { ItemType: ITEM_TYPE.video, CategoryID: MICRO_VIDEOS, LikeNum: 7 }),
-    story(6, { ItemType: ITEM_TYPE.video }),
-  ];
+  // A micro video and another video, which open in the same player.
+  const videos = [story(5, { ItemType: 2, CategoryID: 4, LikeNum: 7 }), story(6, { ItemType: 2 })];
   sandbox.answer(RECOMMEND, { Code: 1000, List: videos });
   await page.clock.install();
   await app.start();
@@ -267,7 +255,6 @@ test('a like shows at once, and a double press does not take it back', async ({ 
   // 1 likes the item, 2 takes that back.
   await expect.poll(() => bodiesOf(sandbox, LIKE)).toEqual([1, 2].map((LikeType) => ({ ItemID: 5, LikeType })));
 
-  // Micro videos and other videos open in the same player.
   for (const { Title } of videos) {
     await page.getByRole('link', { name: Title }).click();
     await expect(currentPage(page)).toContainText(Title);
@@ -465,8 +452,7 @@ test('channels are opened, removed, added and moved, also after a refused save',
   await press(page, '完成');
   await expect(page.getByText('稍後再試')).toBeVisible();
   sandbox.answer(SAVE, ({ usual }) => usual());
-  const reload = gate();
-  sandbox.answer(CHANNELS, ({ usual }) => usual().then((answer) => reload.opened.then(() => answer)));
+  const finishReload = holdOldAnswers(sandbox, CHANNELS);
   // A change of the connection reloads the channels while the user is still editing them.
   const asked = sandbox.requests(CHANNELS).length;
   await app.setNetwork('cellular');
@@ -477,7 +463,7 @@ test('channels are opened, removed, added and moved, also after a refused save',
   const saved = ['要聞', '推薦', '體育', '國際', '財經'];
   await expect(channels(page)).toHaveText(saved);
   // That reload, whose answer is from before the save, must not bring the old channels back.
-  reload.open();
+  finishReload();
   await expect.poll(app.awaited).toBeUndefined();
   await expect(channels(page)).toHaveText(saved);
   await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');

@@ -10,7 +10,6 @@ test('two presses save the first address once, as the default one', async ({ app
   await app.open('selfProductAddress');
   await expect(page.getByText('空空如也')).toBeVisible();
   await press(page, '新增地址');
-  // Saved without the outer spaces and the hyphens.
   await page.getByLabel('收貨人').fill(' 陳大文 ');
   await page.getByLabel('手機號碼').fill('02-2345-6789#12');
   await press(page, '保存');
@@ -26,7 +25,6 @@ test('two presses save the first address once, as the default one', async ({ app
   const release = holdAnswers(sandbox, 'GET /c/receivers');
   await page.getByRole('button', { name: '保存' }).dblclick();
   await expect.poll(() => app.routeName()).toBe('selfProductAddress');
-  // While the list reloads, it must not be shown as empty.
   await expect(page.getByText('空空如也')).toBeHidden();
   release();
   await expect(page.getByText('香港特別行政區香港島中西區皇后大道中 1 號')).toBeVisible();
@@ -54,7 +52,6 @@ test('an address can be changed, made the default one and deleted after failures
   expect(await app.routeName()).toBe('selfProductAddressEdit');
 
   sandbox.answer('PUT /c/receivers/:id', ({ usual }) => usual());
-  // The form closes before the list has reloaded.
   const release = holdAnswers(sandbox, 'GET /c/receivers');
   await press(page, '保存');
   await expect.poll(() => app.routeName()).toBe('selfProductAddress');

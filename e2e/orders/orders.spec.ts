@@ -54,8 +54,7 @@ test('orders of outside shops open in the app of their shop', async ({ app, page
   const orderFrom = (shop: number) => ordersOf(sandbox).find(({ type }) => type === shop)!;
   const taobao = orderFrom(SHOPS.taobao);
   const jd = orderFrom(SHOPS.jd);
-  // Without a readable `extra`, which holds the outside shop's order number, a card shows our own. An old order would
-  // no longer be unpaid, but timed out.
+  // Without a readable `extra`, a card shows our own order number. An old unpaid order would have timed out.
   Object.assign(taobao, { status: STATUS.unpaid, extra: '{broken', createdAt: new Date().toISOString() });
   jd.extra = '';
   await app.open('userOrder');
@@ -75,7 +74,6 @@ test('orders of outside shops open in the app of their shop', async ({ app, page
 test('the list shows the state of an order however its payment ends', async ({ app, page, sandbox }) => {
   const order = orderIn(sandbox, STATUS.unpaid);
   const payWith = async (way: string) => {
-    // A double press starts one payment.
     await card(page, order).getByRole('button', { name: '去支付' }).dblclick();
     await press(page, way);
   };
@@ -89,7 +87,6 @@ test('the list shows the state of an order however its payment ends', async ({ a
   await payWith('支付寶');
   await press(page, '繼續付款');
   await cashier(page, 'alipay').getByRole('button', { name: '確認支付' }).waitFor();
-  // The payment succeeds, but the payment app reports that it is still being processed.
   settle(sandbox.world, sandbox.world.payments.at(-1)!.id);
   await cashier(page, 'alipay').getByRole('button', { name: '支付處理中' }).click();
   await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
@@ -145,7 +142,6 @@ test('an order without an address gets one before it is paid', async ({ app, pag
   await page.getByText(refused.address).click();
 
   sandbox.answer('PUT /c/orders/receivers', { message: '該地區暫不配送' }, { status: 400 });
-  // Each press tries to save the address again.
   for (const times of [1, 2]) {
     await press(page, '付款');
     await expect.poll(() => sandbox.requests('PUT /c/orders/receivers').length).toBe(times);
@@ -279,7 +275,6 @@ test('an order leads to the journey of its parcel', async ({ app, page, sandbox 
   await press(page, '確認');
   await expect(page.getByRole('link', { name: '快件已離開' })).toBeVisible();
 
-  // The app knows neither this carrier nor this status.
   sandbox.answer('GET /c/order/:id/delivery', { brand: 'PIGEON', status: 9, no: 'P-1' });
   await app.open('selfProductOrderExpressDetail', { id: order.id, regionId: '1', address: '海邊' });
   await expect(page.getByText('P-1', { exact: true })).toBeVisible();

@@ -29,7 +29,6 @@ for (const [way, cashier] of [
     await sheet.getByRole('button', { name: '加購物車' }).click();
     await press(page, '購物車，1件');
 
-    // The space key ticks it like a tap.
     await page.getByRole('article').filter({ hasText: product.name }).getByRole('checkbox').press(' ');
     await press(page, '结算(1)');
     await page.getByRole('button', { name: user.receivers[0]!.address }).click();

@@ -213,7 +213,6 @@ test('an article whose answer was lost is not sent again if the service has it',
   await page.getByText('知道了').click();
   const release = holdAnswers(sandbox, ITEMS);
   await publish.click();
-  // The user opens another screen before the answer arrives.
   await app.openLink('vazirod://articledetail?id=7');
   await expect.poll(() => app.routeName()).toBe('ArticleDetail');
   release();

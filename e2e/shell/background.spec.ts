@@ -115,7 +115,6 @@ test('two presses of the back key end the app on its first tab only', async ({ a
   await app.pressBack();
   await expect(page.getByText(hint)).toBeVisible();
   expect(page.url()).toContain('127.0.0.1');
-  // The browser's back button works like the phone's back key.
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });

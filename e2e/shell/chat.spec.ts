@@ -4,11 +4,9 @@ import type { Sandbox } from '../../sandbox/server';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { isInChats } from '../helpers/chats';
-import { holdAnswers } from '../helpers/gate';
+import { holdOldAnswers } from '../helpers/gate';
 
 const SAMPLE_USER = 'kestro-10001';
-/** Ends the refusals that `signInElsewhere` has begun, so that the next login lasts. */
-const acceptLogins = (sandbox: Sandbox) => sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
 const tell = (sandbox: Sandbox, event: ChatEvent) => tellChatUser(sandbox.world, SAMPLE_USER, event);
 
 test('the badge of the last tab counts notices and chat messages', async ({ app, page, sandbox }) => {
@@ -120,8 +118,9 @@ test('a login that has ended neither enters the chats nor blocks the next one', 
   await app.start();
 
   // The first login ends before it has its signature for the chats.
-  const sendSignature = holdAnswers(sandbox, '/UserHandler/GetChatUserSign');
+  const sendSignature = holdOldAnswers(sandbox, '/UserHandler/GetChatUserSign');
   await app.signIn();
+  await expect.poll(() => sandbox.requests('/UserHandler/GetChatUserSign')).toHaveLength(1);
   await signInElsewhere(app, sandbox);
   await expect.poll(isLogin).toBe(false);
   sendSignature();
@@ -129,14 +128,12 @@ test('a login that has ended neither enters the chats nor blocks the next one', 
   expect(attempts).toBe(0);
 
   // The second login ends while the chat service is silent.
-  acceptLogins(sandbox);
   await app.signIn();
   await expect.poll(() => attempts).toBe(1);
   await signInElsewhere(app, sandbox);
   await expect.poll(isLogin).toBe(false);
 
   isServiceSilent = false;
-  acceptLogins(sandbox);
   await app.signIn();
   await expect.poll(() => isInChats(sandbox)).toBe(true);
 });
@@ -147,7 +144,6 @@ test('the next user takes the place of the one before in the chats', async ({ ap
   await expect.poll(() => isInChats(sandbox, user!)).toBe(true);
   await signInElsewhere(app, sandbox);
   await expect.poll(() => isInChats(sandbox, user!)).toBe(false);
-  acceptLogins(sandbox);
   await app.signIn(next);
   await expect.poll(() => isInChats(sandbox, next!)).toBe(true);
 });

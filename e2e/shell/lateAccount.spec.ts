@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox/server';
 import type { ServicePath } from '../../sandbox/service';
 import { signInElsewhere } from '../helpers/account';
 import { type App, expect, test } from '../helpers/app';
-import { holdAnswers } from '../helpers/gate';
+import { holdAnswers, holdOldAnswers } from '../helpers/gate';
 import { showChannel } from '../helpers/news';
 import { lines } from '../helpers/roomChat';
 import { expectPlaying, openFeed, pressOnPage } from '../helpers/shortVideo';
@@ -181,7 +181,7 @@ test('a press whose account cannot be loaded says so, and the next one asks agai
 });
 
 test('a press that waits for the account does nothing after the login has ended', async ({ app, page, sandbox }) => {
-  const release = holdAnswers(sandbox, USER);
+  const release = holdOldAnswers(sandbox, USER);
   await page.clock.install();
   await app.signIn();
   await startLive(page);

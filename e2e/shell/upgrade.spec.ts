@@ -4,7 +4,6 @@ import { gate } from '../helpers/gate';
 import { bodiesOf } from '../helpers/requests';
 
 const update = { update: true, name: '1.0.7', description: '新增夜間模式,修復播放卡頓' };
-const forced = { ...update, metaInfo: '1' };
 
 /** The values of a report's `Status`. */
 const RUNNING = 1;
@@ -48,7 +47,7 @@ test('a hot update is downloaded, restarts the app and is reported', async ({ ap
 });
 
 test('a forced hot update begins by itself; its failure is shown and reported', async ({ app, page, sandbox }) => {
-  sandbox.world.update = forced;
+  sandbox.world.update = { ...update, metaInfo: '1' };
   const { open: loseConnection, opened: loss } = gate();
   await page.route('**/hot-update/package/*', (route) => loss.then(() => route.abort()));
   await app.start();

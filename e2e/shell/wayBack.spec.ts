@@ -7,7 +7,6 @@ import { press } from '../helpers/touch';
 type Screen = { [Name in keyof RootParams]: { name: Name; params?: RootParams[Name] } }[keyof RootParams];
 
 const ARTICLE = 1001;
-/** 黃子軒, a sample user. */
 const HIKER = 10004;
 
 const personPage: Screen = { name: 'SelfMedia', params: { ID: HIKER } };

@@ -34,7 +34,6 @@ const FOR_VIPS = 2;
 /** This short play has five free episodes, five for VIPs and ten for two gold coins each. */
 const PLAY = FIRST_PLAY_ID;
 
-/** The ID of an episode. */
 const episode = (serialNo: number, play = PLAY) => play * 1000 + serialNo;
 const videoOf = (body: unknown) => (body as { VideoID: number }).VideoID;
 const playOf = ({ world }: Sandbox) => world.resources.find(({ ID }) => ID === PLAY)!;

@@ -200,7 +200,6 @@ test('a chosen card stays chosen until it is deleted itself', async ({ app, page
 });
 
 test('a withdrawal without an answer has succeeded if the records show it', async ({ app, page, sandbox }) => {
-  // The money is withdrawn, but the answer is empty.
   sandbox.answer('/UserHandler/Withdraw', async ({ usual }) => void (await usual()));
   await app.open('BankCardWithdrawal', { kind: TO_ADDRESS });
   await page.getByText('請選擇提現地址').click();

@@ -48,7 +48,6 @@ test('a membership is paid once for many presses, and shows its new end', async 
   const button = page.getByRole('button', { name: '立即續費' });
   await expect(button).toBeEnabled();
   const place = await centreOf(button);
-  // Hasty people tap three times.
   for (let taps = 1; taps <= 3; taps += 1) {
     await tapAt(page, place, 'finger');
     await page.waitForTimeout(130);
@@ -274,7 +273,6 @@ test('a recharge needs the agreement, and its money is on the balance afterwards
 
 test('a recharge that was given up is not taken for paid, though the shop lists it', async ({ app, page, sandbox }) => {
   await page.clock.install();
-  // The real shop may list unpaid recharges, too.
   sandbox.answer('GET /c/recharge/list', () => ({ data: sandbox.world.users[0]!.recharges }));
   await app.signIn();
   await app.open('selfRecharge');

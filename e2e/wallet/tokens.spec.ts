@@ -130,7 +130,6 @@ test('a transfer without an answer has succeeded if a bill shows it', async ({ a
   await app.signIn();
   await app.open('TransferAccounts');
   await requestTransfer(page, addressOf(payee!), '20');
-  // The tokens are sent, but the answer is empty.
   sandbox.answer('/Wallet/BSCTransfer', async ({ usual }) => void (await usual()));
   await confirmWith(page, sender!.wallet.payPassword);
   await expect(page.getByText('轉賬成功')).toBeVisible();
