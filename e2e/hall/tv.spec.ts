@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../helpers/app';
+import type { Sandbox } from '../../sandbox/server';
+import { type App, expect, test } from '../helpers/app';
 import { bodiesOf } from '../helpers/requests';
 import { lines, members, message, say, tab } from '../helpers/roomChat';
 import { press } from '../helpers/touch';
@@ -9,6 +10,18 @@ const programmes = (page: Page) => page.getByRole('list', { name: '節目單' })
 
 /** The date in a request for a channel's programmes. */
 const dayOf = ({ body }: { body: unknown }) => (body as { Condition: { Date: string } }).Condition.Date;
+
+/** The film channel's index. Only members can watch it, whose `Level` is 2. */
+const FILMS = 1;
+
+/** Opens the film channel as a user without a membership, whom the app loads by signing in again. */
+async function openFilmsUnpaid(app: App, { world }: Sandbox) {
+  const { info } = world.users[0]!;
+  info.Level = 1;
+  await app.signIn();
+  await app.open('TVDetail', { index: FILMS });
+  return info;
+}
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -77,11 +90,8 @@ test('the playbill follows the clock, also into the next day', async ({ app, pag
 });
 
 test('a channel for members offers the membership, and plays once it is bought', async ({ app, page, sandbox }) => {
-  const { info } = sandbox.world.users[0]!;
-  info.Level = 1;
-  await app.signIn();
   sandbox.world.roomMessages.set('tv_2', [message('好片')]);
-  await app.open('TVDetail', { index: 1 });
+  const info = await openFilmsUnpaid(app, sandbox);
   await expect(lines(page)).toHaveText(['阿明：好片']);
   await press(page, '付費會員專享');
   await expect.poll(() => app.routeName()).toBe('vip');
@@ -92,7 +102,7 @@ test('a channel for members offers the membership, and plays once it is bought',
   await page.evaluate(() => (workbench.route()?.params as { callback(): void }).callback());
   await app.pressBack();
   await expect(page.getByText('頻道維護中')).toBeVisible();
-  // The page hides the reason while it loads, and no toast repeats it, as that would hide the one about the payment.
+  // The page shows it once, or not while it loads. A second one would be a toast, hiding the one about the payment.
   expect(await page.getByText('頻道維護中').count()).toBeLessThan(2);
   sandbox.answer('/TVHandler/GetTV', ({ usual }) => usual());
   await press(page, '重試');
@@ -101,16 +111,13 @@ test('a channel for members offers the membership, and plays once it is bought',
 });
 
 test('a channel without a stream asks members for no payment', async ({ app, page, sandbox }) => {
-  sandbox.world.tvChannels[1]!.SourceURL = '';
-  await app.open('TVDetail', { index: 1 });
+  sandbox.world.tvChannels[FILMS]!.SourceURL = '';
+  await app.open('TVDetail', { index: FILMS });
   await expect(page.getByText('暫無播放資源')).toBeVisible();
 });
 
 test('a membership that is booked late opens the channel, too', async ({ app, page, sandbox }) => {
-  const { info } = sandbox.world.users[0]!;
-  info.Level = 1;
-  await app.signIn();
-  await app.open('TVDetail', { index: 1 });
+  const info = await openFilmsUnpaid(app, sandbox);
   await press(page, '付費會員專享');
   await expect(page.getByText('超級會員：尚未開通')).toBeVisible();
   await app.pressBack();

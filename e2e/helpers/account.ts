@@ -22,7 +22,6 @@ export async function showCode(app: App, page: Page, text: string) {
   }, text);
 }
 
-/** Searches for Hong Kong in the list of area codes and selects it. */
 export async function chooseHongKong(page: Page) {
   await press(page, '選擇地區');
   await page.getByPlaceholder('請輸入關鍵字或區號').fill('xianggang');

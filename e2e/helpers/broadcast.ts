@@ -47,7 +47,6 @@ export async function reply(page: Page, question: string, button: string) {
   await expect(dialog).toBeHidden();
 }
 
-/** Selects an option in a row's picker. */
 export async function choose(page: Page, row: string, option: string) {
   await page.getByRole('button', { name: row }).click();
   await page.getByRole('option', { name: option, exact: true }).click();

@@ -4,7 +4,6 @@ import { type App, expect } from './app';
 import { OWN } from './broadcast';
 import { press } from './touch';
 
-/** The IDs of the sample lives. */
 export const LIVES = {
   shop: 3001,
   gift: 3002,

@@ -18,7 +18,6 @@ export async function confirmPayment(app: App, page: Page, vendor = 'wechat') {
   await app.letTimePass(BOOKING_TIME);
 }
 
-/** Leaves the payment app without paying. */
 export async function giveUpPayment(app: App, page: Page, vendor = 'wechat') {
   await answer(page, '放棄支付', vendor);
   await expect(page.getByText('沒有完成支付')).toBeVisible();

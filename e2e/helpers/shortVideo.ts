@@ -26,7 +26,6 @@ export async function openFeed(page: Page, kind?: string) {
   if (kind) await selectKind(page, kind);
 }
 
-/** Waits until the video or episode with this ID is playing. */
 export async function expectPlaying(page: Page, ID: number) {
   const playing = () =>
     page

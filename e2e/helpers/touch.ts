@@ -25,7 +25,7 @@ export async function drag(
     sent.push(touch('touchMove', [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share]));
     // The app measures a drag from the step at which it recognises it, so the first two have to arrive one by one.
     if (!isFlick && step <= 2) await sent.at(-1);
-    await page.waitForTimeout(16);
+    await page.waitForTimeout(1000 / 60);
   }
   await Promise.all([...sent, touch('touchEnd')]);
   await session.detach();
@@ -40,7 +40,7 @@ export const press = (page: Page, name: string) => page.getByRole('button', { na
 export const buttonBehind = (page: Page, name: string) =>
   page.getByRole('button', { name }).and(page.locator(':not([role=group] *)'));
 
-/** Waits until a web page can be pressed: while it loads, the app covers it. */
+/** Waits until a web page can be pressed: while it loads, the app lays another element over it. */
 export const awaitWebPage = (page: Page) => page.locator('iframe[title="網頁"]:only-child').last().waitFor();
 
 /** Presses two buttons at the same time, as a busy phone may deliver presses. */

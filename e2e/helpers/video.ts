@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect } from './app';
 
-/** The state of all video elements on the page. */
 export const videos = (page: Page) =>
   page.locator('video').evaluateAll((all: HTMLVideoElement[]) =>
     all.map((video) => ({
@@ -21,7 +20,6 @@ export const playingVideo = async (page: Page) => (await videos(page)).find(({ i
 /** The position of the playing video, in seconds. */
 export const playingTime = async (page: Page) => (await playingVideo(page))?.time;
 
-/** Waits until a video's position advances. */
 export async function expectMoving(page: Page) {
   let last: number | undefined;
   const hasAdvanced = async () => {

@@ -71,7 +71,7 @@ test('a finger slides to verify, and its swipe does not lead out of the screen',
   const { x, y } = (await knob.boundingBox())!;
   await drag(page, [x + 20, y + 20], [385, y + 26]);
   await expect(page.getByText('1 times verified')).toBeVisible();
-  // Without the captcha, a swipe to the right could be the browser's way back.
+  // Nor does a swipe on the page itself, once the captcha has closed.
   await drag(page, [120, 300], [380, 305]);
   await app.letTimePass();
   expect(await app.routeName()).toBe('kit');

@@ -81,7 +81,7 @@ test('a second press while the payment is pending sends no second gift', async (
   await expect(danmu(page)).toContainText(/送出小熊\s+x2/);
   expect(bodiesOf(sandbox, ORDER)).toEqual([{ giftId: 3, num: 2, liveId: LIVES.gift, followId: 10011 }]);
   await press(page, '禮物');
-  await expect(page.getByRole('button', { name: '金幣 664' })).toBeVisible();
+  await expect(page.getByRole('button', { name: `金幣 ${674 - 2 * 5}` })).toBeVisible();
   await expect(page.getByRole('button', { name: '數量 2' })).toBeVisible();
 });
 
@@ -107,9 +107,9 @@ test('a second press that is handled just after the payment sends nothing', asyn
   await press(page, '贈送');
   await expect.poll(() => sandbox.requests(PAY)).toHaveLength(1);
 
+  // The app handles this press after 100 ms of debounce and in the next frame, which comes only when the clock resumes.
   await app.stopClock();
   await press(page, '贈送');
-  // After 100 ms of debounce the press waits for the next frame, which the stopped clock holds back.
   await page.clock.runFor(100);
   release();
   const coinsLeft = () => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance.TotalHoney);
@@ -192,9 +192,10 @@ test('an order that is pending when the login ends is paid by nobody', async ({ 
 
   await signInElsewhere(app, sandbox);
   await expect.poll(() => app.routeName()).toBe('HomeNews');
+  // Somebody without coins.
   await app.signIn(sandbox.world.users[10]);
   await enterRoom(app, page, 'gift');
-  const arrival = page.waitForEvent('requestfinished', (request) => request.url().endsWith('/c/orders/gift'));
+  const arrival = page.waitForEvent('requestfinished', (request) => request.url().endsWith(ORDER.replace('POST ', '')));
   release();
   await arrival;
   await press(page, '禮物');

@@ -19,7 +19,7 @@ import {
 import { isSignedIn } from '#/store/logins';
 import { homeTabs, publicRoutes } from './routes';
 
-type Target = { name?: string; params?: object; pop?: boolean };
+type Target = { name?: string; params?: object };
 
 /** Redirects guests from private screens to the login. */
 export function guard<Action extends NavigationAction>(action: Action, isLogin: boolean): Action {
@@ -32,7 +32,7 @@ export function guard<Action extends NavigationAction>(action: Action, isLogin: 
 export function findScreen<Action extends NavigationAction>(action: Action): Action {
   const { name, params } = (action.payload ?? {}) as Target;
   if (action.type !== 'NAVIGATE' || !name) return action;
-  const tab = homeTabs.has(name) && { name: 'home', params: { screen: name, params } };
+  const tab = homeTabs.has(name) ? { name: 'home', params: { screen: name, params } } : {};
   return { ...action, payload: { ...action.payload, ...tab, pop: true } };
 }
 
@@ -50,10 +50,10 @@ function isOpenAlready({ routes }: StackNavigationState<ParamListBase>, { type, 
   const below = routes.at(-2);
   const { name, params } = (payload ?? {}) as Target;
   if (type !== 'PUSH' || !below || front.name !== name) return false;
-  // As JSON, since that leaves out callbacks, which are new for each call.
-  if (!source) return JSON.stringify(front.params) === JSON.stringify(params);
   // The first tap has covered the screen from which the second one comes.
-  return holds(below, source);
+  if (source) return holds(below, source);
+  // As JSON, since that leaves out callbacks, which are new for each call.
+  return JSON.stringify(front.params) === JSON.stringify(params);
 }
 
 export function InterceptStackRouter(options: StackRouterOptions) {
@@ -72,9 +72,9 @@ export function InterceptStackRouter(options: StackRouterOptions) {
       if (!source || !closesSource) return router.getStateForAction(state, allowed, config);
       // After a double tap or a late answer, the screen in front, which the library would take, is the wrong one.
       const card = state.routes.find((route) => holds(route, source));
+      if (!card) return state;
       // The library heeds `source` only together with `target`.
-      const aimed = card && { ...allowed, source: card.key, target: state.key };
-      return aimed ? router.getStateForAction(state, aimed, config) : state;
+      return router.getStateForAction(state, { ...allowed, source: card.key, target: state.key }, config);
     },
   };
 }

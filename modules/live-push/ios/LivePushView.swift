@@ -40,8 +40,7 @@ final class LivePushView: ExpoView {
 
   deinit {
     pusher.getAudioEffectManager().stopPlayMusic(MUSIC_ID)
-    pusher.stopPush()
-    pusher.stopMicrophone()
+    stop()
     pusher.stopCamera()
   }
 
@@ -51,6 +50,7 @@ final class LivePushView: ExpoView {
   }
 
   /// Leaves a push alone that still runs or that the SDK is connecting again, but ends one that it has given up.
+  /// Returns the SDK's code, which is 0 for success.
   func start(_ address: String) -> Int {
     if pusher.isPushing() == 1 {
       if observer.status != .disconnected { return 0 }
@@ -116,9 +116,9 @@ final class LivePushView: ExpoView {
   }
 
   func setQuality(_ quality: Int) {
-    let picture = V2TXLiveVideoEncoderParam(RESOLUTIONS[quality])
-    picture.videoResolutionMode = .portrait
-    pusher.setVideoQuality(picture)
+    let encoding = V2TXLiveVideoEncoderParam(RESOLUTIONS[quality])
+    encoding.videoResolutionMode = .portrait
+    pusher.setVideoQuality(encoding)
   }
 }
 

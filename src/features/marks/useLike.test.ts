@@ -39,8 +39,8 @@ function show(loaded = NOT_LIKED) {
     (record: typeof loaded) => useLike({ key: 'a', send, ...record }, { onDone, onRefused }),
     loaded,
   );
-  /** What the user sees, also after the record was loaded again. */
-  function see(record = loaded) {
+  /** Renders the like again, also of a record that was loaded again, and returns what the user sees. */
+  function render(record = loaded) {
     hook.update(record);
     const { isLiked, likeNum } = hook.last();
     return { isLiked, likeNum };
@@ -49,15 +49,15 @@ function show(loaded = NOT_LIKED) {
     sent,
     onDone,
     onRefused,
-    see,
+    render,
     press() {
       hook.last().toggleLike();
-      return see();
+      return render();
     },
     async answer(answer: ApiEnvelope | Error) {
       answers.shift()!(answer instanceof Error ? Promise.reject(answer) : answer);
       await jest.advanceTimersByTimeAsync(0);
-      return see();
+      return render();
     },
   };
 }
@@ -76,13 +76,13 @@ test.each([
   expect(card.onDone.mock.calls).toEqual(done);
   expect(card.onRefused.mock.calls.map(([reason]) => codeOf(reason))).toEqual(refusals);
   // The record may be loaded again, from before or after the like.
-  expect(card.see(NOT_LIKED)).toEqual(after);
-  expect(card.see(LIKED)).toEqual(after);
+  expect(card.render(NOT_LIKED)).toEqual(after);
+  expect(card.render(LIKED)).toEqual(after);
 });
 
 test('a like is added to a count that was sent as a text', async () => {
   const card = show({ isLiked: false, likeNum: '5' as unknown as number });
-  expect(card.see()).toEqual(NOT_LIKED);
+  expect(card.render()).toEqual(NOT_LIKED);
   expect(card.press()).toEqual(LIKED);
   // While this request is pending, the next test could send none for the same record.
   await card.answer({ Code: 1000 });
@@ -120,9 +120,9 @@ test('another user has their own likes, whatever the last one is still waiting f
   const card = show();
   card.press();
   store.dispatch(reduxLogout());
-  expect(card.see()).toEqual(NOT_LIKED);
+  expect(card.render()).toEqual(NOT_LIKED);
   await signIn('second');
-  card.see();
+  card.render();
   jest.advanceTimersByTime(SLOW);
   expect(card.press()).toEqual(LIKED);
   expect(card.sent).toEqual([true, true]);

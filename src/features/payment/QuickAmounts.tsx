@@ -4,7 +4,6 @@ import { scaleStyle } from '#/theme';
 
 const AMOUNTS = ['200', '500', '1000', '2000'];
 
-/** Buttons with common amounts, as an alternative to typing one. */
 export const QuickAmounts = ({ amount, onSelect }: { amount: string; onSelect: (amount: string) => void }) => (
   <View role="radiogroup" style={styles.row}>
     {AMOUNTS.map((choice) => (

@@ -42,7 +42,6 @@ export const loadEvidence = (reload?: () => unknown) =>
     (async () => reload?.())().catch(reportError);
   });
 
-/** Ends a payment whose result is unknown. */
 export function endAsUnknown(reload?: () => unknown, name = PAYMENT): PaymentOutcome<never> {
   notices.hideLoading();
   notices.alert('系統提示', `暫時無法確認${name}結果，請先查看餘額和相關記錄，避免重複${name}`, [{ text: '知道了' }]);

@@ -32,6 +32,7 @@ export async function wasPaid(deeds: Deed[]): Promise<boolean | undefined> {
   const latest = await findPayments();
   if (!latest) return undefined;
   if (latest.some(({ isDone }) => isDone)) return true;
+  // Otherwise a caller that pays later would ask the user again.
   await Promise.all(latest.map(({ forget }) => forget()));
   return false;
 }
@@ -42,7 +43,10 @@ const ARRIVED = { status: 'paid', earlier: '上次的支付已到賬' } as const
 /** Deeds that are asked for after a return, by key. A later payment of the same replaces an earlier one. */
 const awaited = new Map<string, Deed>();
 
-/** Asks for a payment after each return to this app, as the user may have gone back to the payment app and paid. */
+/**
+ * Asks for a payment after each return to this app, as the user may have gone back to the payment app and paid, and a
+ * last time when `ARRIVAL_TIME` is over. Ends early if it has arrived, if the same is paid again, or with the login.
+ */
 async function awaitArrival(deeds: Deed[], { reload, onLate }: PaymentOptions) {
   const login = currentLogin();
   const timeUp = pause(ARRIVAL_TIME).then(() => true);
@@ -55,20 +59,19 @@ async function awaitArrival(deeds: Deed[], { reload, onLate }: PaymentOptions) {
         const proof = await deed.read(about, before);
         // An error keeps the deed from being stored as done, so that the next attempt still tells the user.
         login.expectCurrent();
-        // A payment that has begun meanwhile finds this one itself, and tells the user.
+        // A newer payment finds this one itself, and tells the user. `reportError` ignores 'cancelled'.
         if (isPaying()) throw new Error('cancelled');
         return proof;
       },
     }).catch(reportError);
   let isTimeUp: boolean;
-  // Asks after each return, and a last time when the time is up.
   do {
     isTimeUp = !!(await untilReturn(timeUp));
     while (isPaying()) await pause(BOOKING_TIME);
     if (!login.isCurrent() || deeds.some((deed) => awaited.get(deed.key) !== deed)) return;
     const found = await Promise.all(deeds.map(find));
     // A payment that was already stored as done has been reported to the user.
-    if (login.isCurrent() && found.some((attempt) => attempt?.isDone && attempt.entry.state !== 'done')) {
+    if (login.isCurrent() && found.some((payment) => payment?.isDone && payment.entry.state !== 'done')) {
       loadEvidence(reload);
       onLate?.();
       return notices.showSuccess(ARRIVED.earlier);
@@ -81,7 +84,7 @@ export async function findOutcome(deeds: Deed[], options: PaymentOptions = {}): 
   const login = currentLogin();
   const find = () => Promise.all(deeds.map((deed) => findEarlier(deed)));
   const found = await notices.showLoadingWhile(find).catch(reportError);
-  if (found?.some((attempt) => attempt?.isDone)) return ARRIVED;
+  if (found?.some((payment) => payment?.isDone)) return ARRIVED;
   if (login.isCurrent()) void awaitArrival(deeds, options);
   if (!found) return { status: 'unknown' };
   // No claim that nothing was paid: the booking may be late, and blind boxes cannot be asked for.

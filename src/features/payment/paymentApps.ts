@@ -23,7 +23,6 @@ async function WxPay(order: WeChatOrder) {
   return wechat.pay(order);
 }
 
-/** Opens the store page of WeChat or Alipay. */
 async function handleGoToDownload({ type }: { type: AppWay }) {
   const app = buildConfig.PAYMENT_APPS[type];
   const address =

@@ -59,7 +59,6 @@ function payOnPage(uri: string, { onClose, reload }: PageOptions) {
   });
 }
 
-/** Pays the main service with PayPal. */
 export const payByPaypal = async (body: PaymentRequest, options: PageOptions = {}): Promise<PaymentOutcome> =>
   (await payAlone(() => payOnce(purchaseOf(body), () => pay(body, options), options))) ?? { status: 'cancelled' };
 

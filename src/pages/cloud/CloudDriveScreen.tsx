@@ -97,7 +97,7 @@ export default function CloudDriveScreen() {
   );
 }
 
-/** The blue upload button. It is moved down to the bar's middle, as there is no label below it. */
+/** The blue upload button. Having no label below, it is moved down to the bar's middle, by pixels that do not scale. */
 const UploadMark = () => (
   <LinearGradient colors={['#3AA0FF', '#2678FF']} style={[styles.upload, { top: 7 }]}>
     <Icon name={pageIcons.sendFile} size={scalePx(48)} color="#fff" />

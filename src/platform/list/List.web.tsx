@@ -97,7 +97,8 @@ const keysOf = <Item,>(data: readonly Item[], columns: number, keyOf: ListProps<
   );
 
 const styles = StyleSheet.create({
-  // With `column-reverse` the browser measures from the bottom, so changes above the visible rows cannot move them.
+  // On the content, `column-reverse` puts the first row at the bottom. On the frame, it lets the browser measure from
+  // there, with negative offsets, so changes above the visible rows cannot move them.
   upwards: { flexDirection: 'column-reverse' },
   columns: { flexDirection: 'row' },
   // With scroll anchoring on the footer, the list would stay at its end after each new page, and load the next one.

@@ -23,7 +23,7 @@ const mockPhone = {
     mockPhone.setState('background');
     return true;
   },
-  answer(request: string, errCode: number, prepayId?: string) {
+  answerAndReturn(request: string, errCode: number, prepayId?: string) {
     mockPhone.answerListeners.forEach((tell) => tell({ request, errCode, prepayId }));
     mockPhone.setState('active');
   },
@@ -64,7 +64,7 @@ afterEach(() => expect([mockPhone.stateListeners.size, mockPhone.answerListeners
 test('a payment ends with the answer of WeChat, however long it takes', async () => {
   const paying = wechat.pay(order);
   await jest.advanceTimersByTimeAsync(600_000);
-  mockPhone.answer('pay', -1);
+  mockPhone.answerAndReturn('pay', -1);
   expect(await paying).toMatchObject({ errCode: -1 });
 });
 
@@ -79,9 +79,9 @@ test('a payment ends without an answer once the user has returned, and a late an
 
   const sharing = wechat.share(card);
   await jest.advanceTimersByTimeAsync(0);
-  mockPhone.answer('pay', 0);
+  mockPhone.answerAndReturn('pay', 0);
   expect(heard.mock.calls).toEqual([[{ type: 'PayReq.Resp', errCode: 0 }]]);
-  mockPhone.answer('share', -4);
+  mockPhone.answerAndReturn('share', -4);
   expect(await sharing).toMatchObject({ errCode: -4 });
   stop();
 });
@@ -91,8 +91,8 @@ test('a new payment ends the pending one, whose late answer is ignored', async (
   await jest.advanceTimersByTimeAsync(0);
   const second = wechat.pay(order);
   expect(await first).toEqual({});
-  mockPhone.answer('pay', 0, 'of the first');
-  mockPhone.answer('pay', -1, order.prepayId);
+  mockPhone.answerAndReturn('pay', 0, 'of the first');
+  mockPhone.answerAndReturn('pay', -1, order.prepayId);
   expect(await second).toMatchObject({ errCode: -1 });
 });
 
@@ -101,14 +101,15 @@ test('an iPhone ignores answers for five minutes after an unanswered payment, as
     const paying = wechat.pay(order);
     await jest.advanceTimersByTimeAsync(0);
     answer();
+    // Without an answer that counts, the payment ends 3 s after the return.
     await jest.advanceTimersByTimeAsync(3000);
     return paying;
   }
-  const succeed = () => mockPhone.answer('pay', 0);
+  const succeed = () => mockPhone.answerAndReturn('pay', 0);
   expect(await payAndReturn(() => mockPhone.setState('active'))).toEqual({});
-  await jest.advanceTimersByTimeAsync(200_000);
+  await jest.advanceTimersByTimeAsync(4 * 60_000);
   expect(await payAndReturn(succeed)).toEqual({});
-  await jest.advanceTimersByTimeAsync(100_000);
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(await payAndReturn(succeed)).toMatchObject({ errCode: 0 });
   expect(await payAndReturn(() => mockPhone.setState('active'))).toEqual({});
   // The phone's clock is set back.
@@ -131,7 +132,7 @@ test.each([
 ])('a card is shared with %s', async (_, content, sent) => {
   const sharing = wechat.share({ ...card, ...content });
   await jest.advanceTimersByTimeAsync(0);
-  mockPhone.answer('share', 0);
+  mockPhone.answerAndReturn('share', 0);
   expect(await sharing).toMatchObject({ errCode: 0 });
   expect(mockPhone.sent.at(-1)).toEqual({ ...card, description: '', ...sent });
 });

@@ -14,6 +14,7 @@ const looksOf = ({ opacity = 1, translateX = 0, translateY = 0, scale = 1 }: Awa
 /** CSS animations run in the browser's compositor, while `Animated` needs JavaScript for every frame. */
 export function Transition({ isThere, away, duration, curve, startsInPlace, onEnd, style, ...rest }: TransitionProps) {
   const view = useRef<View>(null);
+  // An animation starts where the last one ended or was interrupted; the first one at `away`, even if it stays there.
   const wasThere = useRef<boolean>(undefined);
   const interruptedLooks = useRef<Keyframe>(undefined);
 
@@ -31,6 +32,7 @@ export function Transition({ isThere, away, duration, curve, startsInPlace, onEn
     const animation = element.animate([from, looksOf(arrives ? {} : away)], { duration: time, easing });
     animation.onfinish = () => end();
     return () => {
+      // Until it is cancelled, the animation still overrides the new style.
       interruptedLooks.current = animation.playState === 'finished' ? undefined : shownLooksOf(element);
       // The event of an animation that has just finished may still come.
       animation.onfinish = null;

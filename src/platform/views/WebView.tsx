@@ -33,7 +33,6 @@ interface OwnProps {
   style?: StyleProp<ViewStyle>;
   /** Script that runs in the page after each load. */
   injectedJavaScript?: string;
-  /** Text appended to the user agent. */
   applicationNameForUserAgent?: string;
   /** Called with a text that the page has sent, and the page's address. */
   onMessage?: (text: string, url: string) => void;

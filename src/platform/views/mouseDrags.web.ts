@@ -3,7 +3,7 @@
 import { rowAround, TAP_DISTANCE } from './touch.web';
 
 let press: PointerEvent | undefined;
-/** Whether the next click is ignored. During a press, this means that the mouse has begun to drag. */
+/** Whether the next click is ignored. A press resets this; the first move that is no tap sets it, and begins a drag. */
 let isClickBlocked = false;
 /** The horizontal row that the mouse drags. */
 let row: HTMLElement | undefined;
@@ -42,6 +42,7 @@ const LISTENERS: Partial<{ [Name in keyof WindowEventMap]: (event: WindowEventMa
   pointermove: move,
   pointerup: end,
   pointercancel: end,
+  // The browser's own dragging of pictures and links would end this one.
   dragstart: (event) => event.preventDefault(),
   // Keys and screen readers send clicks without a count.
   click: (event) => isClickBlocked && event.detail > 0 && event.stopPropagation(),

@@ -1,4 +1,4 @@
-// Two ways of scrolling down a long list, with a measure of their smoothness.
+// Two ways of scrolling through a long list, with a measure of their smoothness.
 import { setTimeout as pause } from 'node:timers/promises';
 import { recordFrames } from './frames.mjs';
 import { recordPictures } from './pictures.mjs';
@@ -6,10 +6,10 @@ import { gapsOf, percentile95 } from './statistics.mjs';
 
 /** Scrolling speed in pixels per second. */
 const STEADY_PACE = 2000;
-/** One stroke of a finger up the middle of the screen. Each stroke adds to the speed of the one before, as on a phone. */
+/** One stroke of a finger along the middle of the screen. Each adds to the speed of the one before, as on a phone. */
 const STROKE = { x: 195, from: 600, to: 152, step: 32, stepTime: 16 };
 
-/** Keeps its pace however busy the page is. (The browser's own scroll gesture does nothing in headless mode.) */
+/** Strokes as fast on a busy page. (The browser's own scroll gesture does nothing in headless mode.) */
 async function stroke({ session, isUpwards }) {
   const touch = (type, ...touchPoints) => session.send('Input.dispatchTouchEvent', { type, touchPoints });
   const placeOf = (way) => ({ x: STROKE.x, y: isUpwards ? STROKE.to + way : STROKE.from - way });
@@ -21,7 +21,7 @@ async function stroke({ session, isUpwards }) {
   await Promise.all([...sent, touch('touchEnd')]);
 }
 
-/** Runs in the page: returns a function that looks at the front list in each frame, and scrolls it if given a speed. */
+/** Runs in the page: returns the `look` for `recordFrames`. With a pace, it also scrolls the list on in each frame. */
 function lookAtList(pace) {
   const scroller = document
     .elementsFromPoint(innerWidth / 2, innerHeight / 2)
@@ -44,8 +44,8 @@ const framesDuring = async (page, action, pace) =>
 
 function rateOf(times) {
   const gaps = gapsOf(times);
-  const usual = percentile95(gaps);
-  return `${((1000 * gaps.length) / (times.at(-1) - times[0])).toFixed(0)} a second, 95 % within ${usual.toFixed(0)} ms`;
+  const rate = (1000 * gaps.length) / (times.at(-1) - times[0]);
+  return `${rate.toFixed(0)} a second, 95 % within ${percentile95(gaps).toFixed(0)} ms`;
 }
 
 function summaryOf(frames) {
@@ -65,12 +65,11 @@ export async function scrollSteadily({ page, isUpwards }, seconds) {
 
 /** Scrolls with fast flings. The compositor moves the list, and the page has to render rows in time. */
 export async function fling(phone, strokes) {
+  async function strokeOn() {
+    for (let left = strokes; left > 0; left -= 1) await stroke(phone);
+  }
   let frames;
-  const pictures = await recordPictures(phone, async () => {
-    frames = await framesDuring(phone.page, async () => {
-      for (let left = strokes; left > 0; left -= 1) await stroke(phone);
-    });
-  });
+  const pictures = await recordPictures(phone, async () => (frames = await framesDuring(phone.page, strokeOn)));
   await untilStill(phone.page);
   const shown = pictures.filter((time) => time >= frames[0].time && time <= frames.at(-1).time);
   return `flung at ${summaryOf(frames)}; pictures on the screen ${rateOf(shown)}`;

@@ -26,7 +26,7 @@ export function formOf(draft: LiveDraft | undefined): LiveForm {
     imageUrl: draft.imageUrl ?? '',
     kind,
     categoryIds: { [kind]: draft.categoryId },
-    // An empty list, as `Choices` writes the count of a reopened draft differently from that of a new form.
+    // `Choices` writes '0件宝贝' for an empty list, but '0件寶貝' for a missing one, as on a new form.
     sitemIds: draft.isGiftLive ? undefined : draft.sitemIds || [],
     isNotice: draft.isPredict === 1,
     predictTime: draft.predictTime || undefined,

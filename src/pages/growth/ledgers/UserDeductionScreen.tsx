@@ -24,11 +24,11 @@ const TABS = [
  * requested with the ID of the last record so far, or with 1 if there is none.
  */
 function useUserDeduction({ type, firstList }: (typeof TABS)[number]) {
-  const [details, setDetails] = useState<Awaited<ReturnType<typeof getUserDeduction>>>();
+  const [totals, setTotals] = useState<Awaited<ReturnType<typeof getUserDeduction>>>();
 
   async function fetchGetUserDeduction() {
     const answer = await getUserDeduction();
-    setDetails(answer);
+    setTotals(answer);
     return answer[firstList] ?? [];
   }
 
@@ -40,7 +40,7 @@ function useUserDeduction({ type, firstList }: (typeof TABS)[number]) {
     },
     { key: type, keyOf: ({ id }) => id },
   );
-  return { details, records };
+  return { totals, records };
 }
 
 const inDollars = (cents: number | undefined) => `HK$${calcPrice(cents)}`;
@@ -81,10 +81,10 @@ const Detail = ({ tab, records, onChangeTab }: DetailProps) => (
 export default function UserDeductionScreen() {
   const navigation = useStackNavigation();
   const [tab, setTab] = useState(0);
-  const { details, records } = useUserDeduction(TABS[tab]!);
-  if (!details) return <RedPage statusObj={statusOf({ ...records, value: details })} />;
+  const { totals, records } = useUserDeduction(TABS[tab]!);
+  if (!totals) return <RedPage statusObj={statusOf({ ...records, value: undefined })} />;
 
-  const { consumableDeduction, totalDeduction, lockedDeduction } = details;
+  const { consumableDeduction, totalDeduction, lockedDeduction } = totals;
   return (
     <RedPage>
       <Balance label="當前現金紅包" value={inDollars(consumableDeduction)}>

@@ -53,6 +53,7 @@ export function ChatRoom({
   const bar = useRef<TUIMessageInputBarHandle>(null);
   const drivers = useDrivers();
   const { driver } = drivers;
+  const isTyping = driver === 'keyboard';
   const [isRecording, setRecording] = useState(false);
   const [area, measureArea] = useSize();
   const [list, measureList] = useSize();
@@ -73,13 +74,13 @@ export function ChatRoom({
   useSpokenMessages(chatID, isFocused && isActive);
   // The first press of the back key only closes an open panel.
   useBackKey(() => {
-    drivers.hide();
+    drivers.hidePanel();
     return !!drivers.panel;
   });
 
   return (
     <Content title={title ?? ''} rightComponent={rightComponent} style={styles.body} onBack={onBack}>
-      <KeyboardDriver panelHeight={driver ? panelHeights[driver] : 0} isTyping={drivers.isTyping} style={styles.frame}>
+      <KeyboardDriver panelHeight={driver ? panelHeights[driver] : 0} isTyping={isTyping} style={styles.frame}>
         <StayingView freeHeight={freeHeight} style={styles.area} onLayout={measureArea} {...tapHandlers(drivers.close)}>
           <TUIMessageList
             data={messages}
@@ -99,7 +100,7 @@ export function ChatRoom({
           driverName={driver}
           loading={pageItem.isLoadingOlder}
           onPanelTap={drivers.toggle}
-          hideAllPanel={drivers.hide}
+          hideAllPanel={drivers.hidePanel}
           onTyping={drivers.noteTyping}
           onSendMessage={sending.handleSendMessage}
           onSendSound={sending.handleSendSound}

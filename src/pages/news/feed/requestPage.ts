@@ -34,7 +34,7 @@ const requestAdvert = () => getADInfo({ query: { HomeOpen: 1, Limit: 1, Offset: 
 /** Milliseconds to wait for adverts and blocks once the news have arrived. */
 const EXTRAS_TIMEOUT = 2500;
 
-/** Loads a page's adverts and blocks. Those that fail or time out are left out. */
+/** Loads a page's adverts and blocks. Those that fail, or arrive much later than its `news`, are left out. */
 async function requestExtras(channel: NewsCategory, page: number, isTop: boolean, news: Promise<unknown>) {
   if (kindOf(channel) !== 'mixed') return { hasFollowStrip: isTop && kindOf(channel) === 'followed' };
   const unlessLate = <Answer>(request: Promise<Answer>) =>

@@ -43,8 +43,8 @@ interface AssetBillsProps {
   name?: string;
 }
 
-function signOf(type: number, amount: number) {
-  if (type === INCOME) return '+';
+function signOf(billType: number, amount: number) {
+  if (billType === INCOME) return '+';
   // Zero has none, and a negative amount brings its own.
   return amount > 0 ? '-' : '';
 }
@@ -54,17 +54,17 @@ export function AssetBills({ type, name = '' }: AssetBillsProps) {
   const { totals, bills, refresh, ...filters } = useAsset(type);
   const isMoney = type === BALANCE;
   const format = isMoney ? inDollars : amountText;
-  const unit = isMoney ? 'HK$' : '';
+  const currency = isMoney ? 'HK$' : '';
 
   const header = (
     <View style={styles.header}>
       <Text style={styles.line}>
         {`當前${name}：`}
         <Text style={styles.total}>{format(totals?.total)}</Text>
-        {` ${unit}`}
+        {` ${currency}`}
       </Text>
-      <Text style={styles.line}>{`今日所得：${format(totals?.today)} ${unit}`}</Text>
-      <Text style={styles.line}>{`昨日所得：${format(totals?.yesterday)} ${unit}`}</Text>
+      <Text style={styles.line}>{`今日所得：${format(totals?.today)} ${currency}`}</Text>
+      <Text style={styles.line}>{`昨日所得：${format(totals?.yesterday)} ${currency}`}</Text>
       <AssetActions type={type} isLoaded={totals !== undefined} />
     </View>
   );
@@ -81,7 +81,7 @@ export function AssetBills({ type, name = '' }: AssetBillsProps) {
             <BillItem
               title={Remark}
               time={CreatedAt}
-              amount={`${signOf(Type, Amount)}${format(Amount)} ${unit || name}`}
+              amount={`${signOf(Type, Amount)}${format(Amount)} ${currency || name}`}
             />
           )}
         />

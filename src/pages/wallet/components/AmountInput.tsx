@@ -11,7 +11,6 @@ interface AmountInputProps {
   children?: ReactNode;
 }
 
-/** The large input for the amount of a withdrawal. */
 export const AmountInput = ({ sign, amount, onChange, children }: AmountInputProps) => (
   <View style={styles.row}>
     <Text style={styles.sign}>{sign}</Text>

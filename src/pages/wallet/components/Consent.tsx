@@ -14,7 +14,6 @@ interface ConsentProps {
   title: string;
 }
 
-/** The checkbox for accepting the terms and conditions. */
 export function Consent({ isGiven, onToggle, label = '', link, title }: ConsentProps) {
   const navigation = useStackNavigation();
   return (

@@ -17,10 +17,8 @@ interface PaymentRowsProps {
   onChoose: (way: PaymentWay) => void;
 }
 
-/** The payment methods that this build supports. */
 const servedOf = (ways: readonly Way[]) => ways.filter(({ id }) => isServed(id));
 
-/** The selection of a payment method, in rows. */
 export const PaymentRows = ({ chosen, onChoose }: PaymentRowsProps) => (
   <View role="radiogroup" aria-label="支付方式" style={styles.rows}>
     {servedOf(PAYMENT_WAY_LIST).map(({ id, label, icon }, index) => (
@@ -52,7 +50,6 @@ interface PaymentGridProps extends PaymentRowsProps {
   color: string;
 }
 
-/** The selection of a payment method, in two columns. */
 export const PaymentGrid = ({ ways, chosen, color, onChoose }: PaymentGridProps) => (
   <View role="radiogroup" aria-label="支付方式" style={styles.cells}>
     {servedOf(ways).map((way) => (

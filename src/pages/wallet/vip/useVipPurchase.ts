@@ -37,7 +37,8 @@ export function useVipPurchase() {
     if (status !== 'paid') return;
     // The PayPal page shows its own success message, and is still open.
     if (way === PAYPAL && !earlier) return reloadLater(reload);
-    if (!(await reloadAndReturn())) return;
+    const isSameLogin = await reloadAndReturn();
+    if (!isSameLogin) return;
     if (earlier) return Toast.showSuccess(earlier);
     if (endOfMembership() !== endBefore) return Toast.showSuccess('支付成功');
     Toast.showSuccess('支付成功，會員狀態稍後更新');

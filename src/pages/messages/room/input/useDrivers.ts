@@ -7,19 +7,19 @@ export type DriverName = 'keyboard' | PanelName;
 /** Controls what is open below the input bar: the keyboard or one of the panels. */
 export function useDrivers() {
   const [panel, setPanel] = useState<PanelName>();
+  // A panel that is opened during typing takes the keyboard's place once the input has lost the focus.
   const [isTyping, setTyping] = useState(false);
   const driver: DriverName | undefined = isTyping ? 'keyboard' : panel;
   return {
     driver,
     panel,
-    isTyping,
     noteTyping(isFocused: boolean) {
       setTyping(isFocused);
       if (isFocused) setPanel(undefined);
     },
     show: setPanel,
     toggle: (name: PanelName) => setPanel((shown) => (shown === name ? undefined : name)),
-    hide: () => setPanel(undefined),
+    hidePanel: () => setPanel(undefined),
     /** Closes the keyboard or the panel. */
     close() {
       dismissKeyboard();
