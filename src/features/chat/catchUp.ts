@@ -29,24 +29,26 @@ function getHeldChats() {
  */
 async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
   const newestKnown = known[0];
-  const missed: ImMessage[] = [];
-  /** Whether the loaded pages reach back to the known messages. */
-  let isClosed = false;
-  while (!isClosed && missed.length < MAX_MISSED) {
-    const { code, data = [] } = await load({ count: PAGE, last: missed.at(-1) });
+  const loaded: ImMessage[] = [];
+  /** Known messages up to this time stay, and the loaded ones replace the others. */
+  let keptUntil = -Infinity;
+  while (loaded.length < MAX_MISSED) {
+    const { code, data = [] } = await load({ count: PAGE, last: loaded.at(-1) });
     if (code !== 0) return false;
     // With this `progress`, the chat does not download their files.
-    missed.push(...data.map((message) => ({ ...message, progress: 100 })));
-    // The whole history is loaded, and replaces all known messages.
-    if (data.length < PAGE) break;
-    // A chat without known messages loads only its newest page.
-    isClosed = !newestKnown || data.at(-1)!.timestamp < newestKnown.timestamp;
+    loaded.push(...data.map((message) => ({ ...message, progress: 100 })));
+    // The whole history is loaded, or the newest page, which is enough for a chat without known messages.
+    if (data.length < PAGE || !newestKnown) break;
+    const { timestamp } = data.at(-1)!;
+    if (timestamp < newestKnown.timestamp) {
+      keptUntil = timestamp;
+      break;
+    }
   }
-  const loaded = new Set(missed.map(({ msgID }) => msgID));
-  const isOlder = ({ timestamp }: ImMessage) => timestamp <= missed.at(-1)!.timestamp;
-  const gone = known.filter((message) => !loaded.has(message.msgID) && !(isClosed && isOlder(message)));
+  const loadedIds = new Set(loaded.map(({ msgID }) => msgID));
+  const gone = known.filter(({ msgID, timestamp }) => !(loadedIds.has(msgID) || timestamp <= keptUntil));
   dispatch(removeMessages(gone.map(({ msgID }) => msgID)));
-  add(missed);
+  add(loaded);
   return true;
 }
 
