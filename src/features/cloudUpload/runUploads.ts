@@ -14,8 +14,8 @@ import { keepFile, restoreLists, storeLists } from './uploadLists';
 export type PickedFile = Omit<CloudUploadFile, 'saveDay' | 'encodeType' | 'folderId'>;
 
 /**
- * Milliseconds to wait before restoring unfinished uploads, so that this does not slow down the app's start. Longer
- * than `HANDOVER` of `activeTab.web.ts`, in which a browser tab that was just left still stores its uploads.
+ * Milliseconds to wait before restoring unfinished uploads, for a quick start of the app. Longer than `HANDOVER` of
+ * `activeTab.web.ts`, so that the browser tab just left has stored its own; a pick ends the wait, and may miss some.
  */
 const RESTORE_AFTER = 5000;
 

@@ -49,7 +49,6 @@ async function dropForeignUploads(userId: number) {
   await appStorage.setItem(CLOUD_OWNER_KEY, owner);
 }
 
-/** Loads the user's upload lists from the phone's storage. */
 export async function restoreLists(userId: number) {
   await dropForeignUploads(userId);
   const uploading = await read<CloudUploadFile>(CLOUD_UPLOADING_KEY);

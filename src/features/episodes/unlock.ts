@@ -54,7 +54,7 @@ async function fetchAddress(VideoID: number) {
 }
 
 interface Purchase extends PlayOptions {
-  /** The episodes to buy: a single one, or all locked ones of the play. */
+  /** The episodes to unlock: a single one, or all of the play, including free and bought ones. */
   episodes: VideoEpisode[];
   isBulk?: boolean;
   askedLogin?: Login;
@@ -103,7 +103,7 @@ async function pay(purchase: Purchase) {
 
 /**
  * The purchase that was requested last, until it ends. While it loads, a press on another episode replaces it, and it
- * asks nothing any more. Once it has asked (`askedLogin`), other presses do nothing until it or the login ends.
+ * asks nothing any more. Once it has asked (`askedLogin`), nothing else can be bought until it or the login ends.
  */
 let newestPurchase: Purchase | undefined;
 const hasAsked = () => !!newestPurchase?.askedLogin?.isCurrent();

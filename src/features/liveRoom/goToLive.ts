@@ -21,13 +21,13 @@ const GIFT_SCREENS = { living: 'livePlayerGift', replay: 'livePlayerRecordGift',
 /** Route names for a kind of live; everything but lives that sell products counts as entertainment. */
 export const liveScreens = (kind: number | undefined) => (kind === LIVE_KIND.shop ? SHOP_SCREENS : GIFT_SCREENS);
 
-/** Opens the announcement, the running live or the replay; nothing for a room that has ended or is paused. */
+/** Opens the live, its replay or, if it sells products, its announcement; nothing if it has ended or is paused. */
 export function goToLiveRoom(room: LivePlayerRoom) {
   const { living, replay } = liveScreens(room.kind);
   if (room.status === LIVE_STATUS.living) return toPush(living, room);
   if (room.status === LIVE_STATUS.replay) return toPush(replay, room);
   if (room.status === LIVE_STATUS.notice)
-    return room.kind === LIVE_KIND.shop ? toPush('liveNoticeInfo', room) : openAnnounced(room);
+    return room.kind === LIVE_KIND.shop ? toPush('liveNoticeInfo', room) : startOrAwait(room);
 }
 
 /** Like `goToLiveRoom`, but opens the profile of an entertainer whose live is paused. */
@@ -45,7 +45,7 @@ export async function handleOpenLive(item: LiveFeedItem) {
     return goToLiveRoom(item.record);
 }
 
-async function openAnnounced(room: LivePlayerRoom) {
+async function startOrAwait(room: LivePlayerRoom) {
   // The user's profile tells whether the room is their own.
   if (configured.broadcasting && !(await awaitShopUser())) return;
   if (!canBroadcast(store.getState(), room)) return openIfBegun(room);

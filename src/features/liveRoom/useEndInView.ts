@@ -7,7 +7,7 @@ const NEAR = 20;
 /** Keeps the newest lines of a chat in view, also while their sizes change, unless the user has scrolled up to read. */
 export function useEndInView() {
   const list = useRef<ScrollView>(null);
-  /** Ended by scrolling upwards and by `letGo`; begins again with `returnToEnd`, or as soon as the end is in view. */
+  /** Ended by scrolling upwards and `letGo`; begins again with `returnToEnd`, or a new line or scroll at the end. */
   const followsEnd = useRef(true);
   /** While a new line has no height, the list stays where it is, and its scroll events are not the user's. */
   const isPaused = useRef(false);
@@ -23,11 +23,12 @@ export function useEndInView() {
     /** To be called in a layout effect after each change of the lines, with `false` while a new one has no height. */
     handleNewLines(areMeasured = true) {
       isPaused.current = !areMeasured;
-      // The sizes are still those without the new line. A chat too short to scroll follows again only by this.
+      // Right after a new line, the sizes are still those without it. What they show then also holds for the next call,
+      // once the line has its height. A chat too short to scroll follows again only by this.
       if (isAtEnd()) followsEnd.current = true;
       keepEndInView();
     },
-    /** Stays at the current line until the user scrolls to the end. */
+    /** Stays at the current line until a new line or a scroll finds the end in view. */
     letGo() {
       followsEnd.current = false;
     },

@@ -11,14 +11,13 @@ export interface PaymentOutcome<Answer = unknown> {
   /** `cancelled`: nothing was sent, or the payment app reported no success. `unknown`: the money may be spent. */
   status: 'paid' | 'cancelled' | 'refused' | 'unknown';
   answer?: Answer;
-  /** Why the payment was refused. */
   reason?: unknown;
-  /** The message for the user if nothing was paid now, because an earlier payment has turned out to be a success. */
+  /** The message for the user if an earlier payment has succeeded, or this one although its app gave no answer. */
   earlier?: string;
 }
 
 export interface PaymentOptions {
-  /** Reloads the purchased data when it is not certain that no money was spent. */
+  /** Reloads the purchased data if money may be spent without a reported success; with PayPal, also after one. */
   reload?: () => unknown;
   /** Called if the payment succeeds after its end, because the user has gone back to the payment app. */
   onLate?: () => void;

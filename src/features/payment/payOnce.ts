@@ -12,8 +12,8 @@ const askServices = <Answer>(request: () => Promise<Answer>) =>
   notices.showLoadingWhile(() => attempt(request, '網絡異常，請稍後再試'));
 
 /**
- * Whether an earlier payment has succeeded after all. Undefined if that is not known yet, or if something else was paid:
- * then the caller must not pay, and shows no message of its own.
+ * Whether an earlier payment has succeeded after all. If undefined, the caller must not pay, and shows no message of
+ * its own: that is not known yet, something else was paid, the user does not want to pay again, or the login has ended.
  */
 export async function wasPaid(deeds: Deed[]): Promise<boolean | undefined> {
   const login = currentLogin();
@@ -24,7 +24,8 @@ export async function wasPaid(deeds: Deed[]): Promise<boolean | undefined> {
   const earlier = await findPayments();
   if (!earlier) return undefined;
   if (earlier.some(({ isDone }) => isDone)) return true;
-  if (!earlier.some(({ doubtfulFor }) => doubtfulFor < ARRIVAL_TIME)) return false;
+  const isInDoubt = earlier.some(({ doubtfulFor }) => doubtfulFor < ARRIVAL_TIME);
+  if (!isInDoubt) return false;
 
   const agrees = await confirm('若你已付款，請稍候再查看', '繼續付款', { cancelable: false });
   if (!agrees || !login.isCurrent()) return undefined;

@@ -34,7 +34,7 @@ interface Settings {
   pause?: boolean;
   /** 0 fills the view and crops the video, 1 shows the whole video. */
   setRenderMode?: 0 | 1;
-  /** Hides the seek bar, even if the stream reports a duration. */
+  /** A live stream, even if it reports a duration: without seek bar, and loaded anew after a pause or its end. */
   setIsLivePlay?: boolean;
   /** Double taps do not pause. With neither full-screen nor back button, the player then has no controls at all. */
   disableDoubleClick?: boolean;
@@ -105,6 +105,7 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
     onVodPlayPause: () => setWaitsForUser(true),
     onVodPlayEnd: on.onTXViewSuperPlayStateEnd,
   });
+  // Only certain once the source has loaded. That does no harm: a failed start is repeated either way.
   const isLive = setIsLivePlay || duration === 0;
 
   // After a pause or a failure, a live stream loads anew: the old view would go on where it stopped, and stay behind.

@@ -8,7 +8,7 @@ import { useIsSilenced } from './SoundLayer';
 import { TurnedPicture, type Turning } from './TurnedPicture';
 
 export interface VodViewHandle {
-  /** Continues playing at this position. */
+  /** Plays from this position. A paused video whose decoder was released also needs `resume`. */
   seek(seconds: number): void;
   /** `pause` and `resume` are valid until the source or the `paused` prop changes. */
   pause(): void;

@@ -95,7 +95,7 @@ function useFolding() {
     spring(BAR_HEIGHT).start(({ finished }) => finished && setStage('folded'));
   }
 
-  /** Adapts the panel's height to its content, without an animation for replies that have just loaded. */
+  /** Also called after each `unfold`, as the bar then joins the content. Newly loaded replies are not animated. */
   function fitHeight({ nativeEvent: { layout } }: LayoutChangeEvent) {
     if (stage !== 'unfolded') return;
     if (animatesNextLayout.current) spring(layout.height).start();

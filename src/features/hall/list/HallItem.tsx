@@ -8,7 +8,6 @@ import { episodesText, qualityText, wideCoverOf } from '../programmeRules';
 
 const GAP = moderateScale(5);
 
-/** Style of a row with two cards. */
 export const cardRow = { paddingHorizontal: GAP / 2 };
 
 export const textOnPicture = {
