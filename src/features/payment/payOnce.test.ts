@@ -241,7 +241,6 @@ test.each<[PaymentOutcome['status'], string[]]>([
   pay.mockResolvedValueOnce({ status } as PaymentOutcome);
   await press(coins);
   expect(await press(coins)).toEqual({ status: 'paid' });
-  // What was paid without a doubt is simply bought again.
   expect(await press(coins)).toEqual({ status: 'paid' });
   expect(questions()).toEqual(asked);
   expect(pay).toHaveBeenCalledTimes(3);
@@ -366,7 +365,6 @@ test("what the next user has bought is not taken for the first one's payment", a
   // The second press is still asking about the first payment when the next user signs in.
   await press(coins, 1);
   signIn(2);
-  // The service now counts the next user's purchases.
   booked = 5;
   await jest.advanceTimersByTimeAsync(5000);
   signIn(1);

@@ -21,10 +21,8 @@ export async function whileBooked(milliseconds: number, next?: () => unknown) {
   return login.isCurrent();
 }
 
-const RELOAD_DELAYS = [5000, 20_000, 60_000];
-
 /** Reloads purchased data several times within a minute, since the service may record a purchase late. */
 export function reloadLater(reload: () => Promise<unknown>) {
   const login = currentLogin();
-  for (const delay of RELOAD_DELAYS) setTimeout(() => login.isCurrent() && reload().catch(reportError), delay);
+  for (const delay of [5000, 20_000, 60_000]) setTimeout(() => login.isCurrent() && reload().catch(reportError), delay);
 }

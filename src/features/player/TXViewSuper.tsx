@@ -83,7 +83,6 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
   } = props;
   const view = useRef<VodViewHandle>(null);
   const [stoppedSource, setStoppedSource] = useState<string>();
-  /** The user or the system has paused the video, which then waits for the play button. */
   const [waitsForUser, setWaitsForUser] = useState(false);
   const isSilenced = useIsSilenced();
   const isPaused = useAppState() !== 'active' || pause || waitsForUser || isSilenced;

@@ -26,7 +26,6 @@ export function decipherAddress(address: string | undefined) {
 /** The qualities offered by a player, best first. */
 export function onSetVideoQuality(video: PlayAddresses): VideoQualityOption[] {
   const options: VideoQualityOption[] = [
-    // Without a 1080p stream, the adaptive one or the uploaded file is offered in its place.
     { label: '1080P', value: video.Hls1080p || video.JobIndex || video.URL || '', sort: 3, name: '超清' },
     { label: '720P', value: video.Hls720p || '', sort: 2, name: '高清' },
     { label: '480P', value: video.Hls480p || '', sort: 1, name: '標清' },

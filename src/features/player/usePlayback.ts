@@ -35,7 +35,6 @@ export function usePlayback(address: string, startTime: number, { onProgress, ..
   const update = (change: Partial<Playback>) => setState((now) => ({ ...now, ...change }));
 
   const events: VideoEvents = {
-    // Only forwards the events that have no handler below; each handler forwards its own.
     ...on,
     onVodPlayPrepared({ duration }) {
       update({ duration, isLoading: false, hasFailed: false });

@@ -13,8 +13,7 @@ const rowOf = (level: number) => (level === 21 ? 22 : level);
 function reward(award: Award, field: 'returnPollen' | 'returnMoney', limitLevel?: number) {
   const base = award?.[0]?.[field];
   const table = award?.[1] ?? {};
-  const hasReward = base != null && !Number.isNaN(Number(base)) && Object.keys(table).length > 0;
-  if (!hasReward) return amountOf(0);
+  if (base == null || Number.isNaN(Number(base)) || Object.keys(table).length === 0) return amountOf(0);
   return amountOf(limitLevel === undefined ? base : table[rowOf(limitLevel)]?.[field]);
 }
 

@@ -63,7 +63,6 @@ export default function Chart(chart: ChartSettings) {
       return (
         <BarChart
           {...chart}
-          // The axis begins at zero and ends at `fromNumber`.
           fromZero
           fromNumber={top}
           chartConfig={barConfig}

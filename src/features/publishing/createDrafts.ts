@@ -54,7 +54,6 @@ export type CreateDraft = { [Kind in Category]: DraftOf<Kind> & EditorFields[Kin
 
 export const getDraftCategoryLabel = (category: number) => categories[category as Category] ?? '';
 
-/** Key of the saved drafts. `KEY_OPEN_EDITOR` is for an unsaved one while the app is in the background. */
 const keyOf = (userID: number) => KEY_DRAFT + userID;
 
 async function readDrafts(userID: number): Promise<CreateDraft[]> {
@@ -146,10 +145,7 @@ async function dropPublished(userID: number) {
 /** Milliseconds after which the drafts are shown although the service has not answered. */
 const PATIENCE = 5000;
 
-/**
- * The user's drafts, newest first. First adds what an editor contained when the system ended the app, and deletes drafts
- * that were published. Rejects with an empty list when the drafts cannot be read.
- */
+/** The user's drafts, newest first. Rejects with an empty list when they cannot be read. */
 export async function getCreateDraft(userID: number) {
   await rescueOpenEditor(userID).catch(reportError);
   await inTime(dropPublished(userID).catch(reportError), PATIENCE);

@@ -81,10 +81,9 @@ test.each([0, 9, 20])(
 
 test('a work that never arrived can be sent again, although an earlier one has its title, or even its text', async () => {
   await createItem(draft, article('早'));
-  const sendEmptyAnswer = () => ({});
   for (const [text, fail] of [
     ['晚', loseRequest],
-    ['早', sendEmptyAnswer],
+    ['早', () => ({})],
   ] as const) {
     beginDraft();
     mockCreate.mockImplementationOnce(fail);

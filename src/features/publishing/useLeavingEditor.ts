@@ -21,10 +21,7 @@ interface LeavingOptions<Draft> {
   confirm?: (leave: () => void) => void;
 }
 
-/**
- * Keeps an editor's input from being lost. Returns the function for the header's back button, which, like the back key,
- * offers to save a draft first. When the login ends or the app restarts, a draft is saved without asking.
- */
+/** Closes an editor by the header's button or the back key, after offering to save the input as a draft. */
 export function useLeavingEditor<Draft extends CreateDraft>({
   hasInput,
   isChanged = () => hasInput,

@@ -46,7 +46,6 @@ function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isC
   const [talkList, updateTalkList] = useThrottledState<readonly RoomChatMessage[]>([]);
   const conversation = useRef<ReturnType<typeof joinConversation>>(undefined);
   const end = useEndInView();
-  // A text that the broker does not send back in time is offered for writing again.
   const { lostText, setLostText, awaitConfirmation, markConfirmed } = useLostText();
   const { ID = 0 } = useUserInfo();
   const confirmOwn = useEffectEvent(({ UserID, Text }: RoomChatMessage) => UserID === ID && markConfirmed(Text));

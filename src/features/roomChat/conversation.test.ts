@@ -41,7 +41,6 @@ async function joinRoom() {
     room,
     history,
     loadOlder,
-    /** Messages that arrive, and are in the history. */
     flood: (count: number) => say(count, listenerOf('live')),
     /** Messages that are only in the history, as the connection is lost. */
     sayUnheard: (count: number) => say(count),

@@ -112,7 +112,6 @@ export function joinConversation(
     else trimTo([...missed, ...since]);
   }
 
-  /** Runs one request at a time; others are dropped, not queued. */
   async function load(request: () => Promise<void>) {
     if (isLoading) return;
     isLoading = true;

@@ -82,7 +82,7 @@ test('the user is told of a failed share, and to install WeChat if it is missing
 });
 
 test.each<[string, (tell: (outcome: unknown) => void) => void, unknown]>([
-  ['a sign-in', (tell) => WXLogin(tell, undefined, notices.showWarn), { errCode: 0, code: 'C' }],
+  ['a sign-in', (tell) => WXLogin(tell, undefined, tell), { errCode: 0, code: 'C' }],
   ['a link', (tell) => WXShare(page, 'timeline', () => tell('sent')), 'sent'],
   ['a picture', (tell) => onWeChatShareImage({ imageUrl: 'P' }).then(tell), { errCode: 0 }],
 ])('%s that has succeeded is reported to its caller', async (_, send, expected) => {

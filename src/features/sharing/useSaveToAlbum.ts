@@ -9,7 +9,6 @@ import { onShareImage } from './share';
 
 type Tell = (message: string) => void;
 
-/** Shares a picture that the user chooses from the album. */
 async function onOpenAlbumToShare(tell?: Tell) {
   const picture = await pickSingle({ mediaType: 'photo', quality: 1 });
   if (!picture) return;

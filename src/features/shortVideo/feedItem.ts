@@ -14,7 +14,6 @@ interface Video {
   uri: string;
   poster: string;
   title: string;
-  /** Description for sharing. */
   keywords?: string;
   videoView?: number;
   playStat?: number;
@@ -75,7 +74,6 @@ export const getAppointAttrData = (items: ContentItem[]) =>
   }));
 
 function playAt(play: Resource, videos: VideoEpisode[], episode: VideoEpisode | undefined): ShortPlay {
-  // An episode with permission 0 is free, too.
   const item = { ...NO_EPISODE, ...episode, Permission: episode?.Permission || PERMISSION.free };
   return {
     ...getShortReduxItem({ sourceId: play.ID, videos, poster: play.Preview || play.BannerPreview, item }),

@@ -54,10 +54,7 @@ const addressOf = ({ Bucket, Region }: TokenOptions) =>
 export const TencentCosToken = {
   tokenOptions: defaultOptions,
 
-  /**
-   * Deletes the credentials; the next upload requests new ones. Screens call it when they open, as a logout keeps the
-   * credentials, and the next user would upload with them.
-   */
+  /** Deletes the credentials, which a logout keeps, so that the next user does not upload with them. */
   async initToken() {
     this.tokenOptions = defaultOptions;
     (await loadStorage()).forgetCredentials();
@@ -105,10 +102,7 @@ export const TencentCosToken = {
       .catch(reportError);
   },
 
-  /**
-   * Whether the credentials have expired, or the phone's clock is far behind. Each renewal brings new times; the initial
-   * credentials have none, and never expire.
-   */
+  /** Whether the credentials have expired, or the clock is far behind. The initial ones have no times and never expire. */
   hasExpired() {
     const { StartTime, ExpiredTime } = this.tokenOptions;
     const lifetime = Math.abs(ExpiredTime - StartTime);

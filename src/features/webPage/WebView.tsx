@@ -49,7 +49,6 @@ export function WebView({ ref, canPay = false, onNavigationStateChange, ...rest 
         // An error message replaces the web view of a refused page, so there is no history to go back in.
         onNavigationStateChange?.({ ...page, canGoBack: page.canGoBack && !isRefused(page.url) });
       }}
-      // Callers may replace the handlers and views above.
       {...rest}
     />
   );

@@ -103,16 +103,11 @@ export function WebViewCore({
   if (!source) return null;
   const { uri: firstUrl } = source;
 
-  function handleChangeUrl(address: string) {
-    rootUrl.current = isRootPage(address, firstUrl) ? address : undefined;
-  }
-
   function runPageCommand(text: string, from: string) {
     const message = trustedOrigins.includes(originOf(from)) && readPageMessage(text);
     if (!message) return;
     const { command, payload } = message;
     const { url, data } = payload as { url?: unknown; data?: unknown };
-    // Only the first three commands have a `url`.
     const { name, params } = readRoute(url);
     const commands: Partial<Record<string, () => void>> = {
       navigateTo: () => navigation.dispatch(StackActions.push(name, params)),
@@ -122,7 +117,7 @@ export function WebViewCore({
       postMessage: () => onMessage?.(data),
       setShare: () => onShare?.(payload),
       setTitle: () => updatePage({ ...page.current, title: String(data ?? '') }),
-      changeUrl: () => handleChangeUrl(String(payload)),
+      changeUrl: () => (rootUrl.current = isRootPage(String(payload), firstUrl) ? String(payload) : undefined),
       saveImage: () => saveImage((data as { uri?: unknown } | undefined)?.uri),
       onPageReady: () => onPageReady?.(payload),
       onCid: () => onCid?.(payload),

@@ -81,7 +81,6 @@ function Filling({ progress, duration, color, onCompletion }: FillingProps) {
 /** Slow at both ends; `useLoop` is linear by default. */
 const EASING = Easing.inOut(Easing.ease);
 
-/** A light that moves to the right, too narrow to be seen at both ends. Its way suits a line as wide as a phone. */
 function MovingLight({ duration, color }: { duration: number; color: string }) {
   const phase = useLoop({ duration, easing: EASING });
   const through = (outputRange: number[]) => phase.interpolate({ inputRange: [0, 0.5, 1], outputRange });

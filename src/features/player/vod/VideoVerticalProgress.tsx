@@ -46,7 +46,6 @@ export function VideoVerticalProgress({ isFull, ...level }: ShownLevel & { isFul
 
 const VERTICAL_WIDTH = moderateScale(24);
 const VERTICAL_HEIGHT = moderateScale(100);
-/** The bar's inner edge is 33 away from the side of the screen. */
 const SIDE_MARGIN = verticalScale(33) - VERTICAL_WIDTH;
 
 const styles = StyleSheet.create({

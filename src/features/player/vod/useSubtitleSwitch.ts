@@ -10,9 +10,7 @@ export function useSubtitleSwitch(id: string) {
     let isCurrent = true;
     appStorage
       .getItem(id)
-      .then((stored) => {
-        if (stored && isCurrent) setOn(JSON.parse(stored).value !== false);
-      })
+      .then((stored) => stored && isCurrent && setOn(JSON.parse(stored).value !== false))
       .catch(reportError);
     return () => {
       isCurrent = false;

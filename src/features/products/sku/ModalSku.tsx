@@ -88,10 +88,7 @@ function attributesOf(product: SelfProduct | undefined) {
   return attrs.every(({ values }) => values) ? attrs : [];
 }
 
-/**
- * The selected values and their SKU. The state contains the index of each attribute's selected value, -1 for none; a
- * reload of the product in the open sheet keeps it.
- */
+/** The selected values and their SKU. The state contains the index of each attribute's selected value, -1 for none. */
 function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean) {
   const [selection, setSelection] = useState({ product, selected: [] as number[] });
   if (selection.product !== product) {

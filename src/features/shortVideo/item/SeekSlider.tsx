@@ -7,7 +7,6 @@ import { overVideo } from './overVideo';
 import { useReport } from './useReport';
 
 interface SeekSliderProps {
-  /** In seconds, as `duration`. */
   position: number;
   duration: number;
   onSeeking: (isSeeking: boolean) => void;

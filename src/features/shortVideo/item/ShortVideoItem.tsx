@@ -82,7 +82,6 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
       // After its last episode the play starts again, in case there is no next page.
       restart();
     }
-    // The next play, or in the pager of all episodes the next episode.
     goToNext();
   }
 

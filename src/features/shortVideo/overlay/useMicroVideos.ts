@@ -30,7 +30,6 @@ export function useMicroVideos(options: MicroVideoPlayOptions, isReady = true) {
   return {
     ...list,
     rows: [...tapped, ...list.rows.filter(({ id }) => id !== tapped[0]?.id)],
-    // The tapped video plays while the next ones load.
     isLoading: list.isLoading && (isRefreshing || !tapped.length),
     // The tapped video does not count among the loaded ones.
     loadAhead: LOAD_AHEAD + tapped.length,

@@ -14,7 +14,6 @@ import { VideoPager, type VideoPagerProps } from './VideoPager';
 const FAINT = 'rgba(255, 255, 255, 0.6)';
 const HEADER_BAND = 45;
 
-/** The movement of the search bar, and of the overlay that holds the pager. */
 export const GLIDE = { duration: 300, curve: [0.18, 0.89, 0.76, 1] } as const;
 
 interface VideoHeaderSearchProps {

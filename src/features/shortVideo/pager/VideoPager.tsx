@@ -10,7 +10,6 @@ import { usePosition } from './usePosition';
 export interface VideoPagerProps<Row> extends PagesProps<Row> {
   /** Shows a spinner instead of the pages. After a refresh the pager starts again at `start`. */
   isLoading?: boolean;
-  /** Cover of the first video, shown while the pages load. */
   poster?: string;
   hasFailed?: boolean;
   isEnd?: boolean;
