@@ -23,8 +23,7 @@ export function useTurningPages(
     if (shown.isTurning || !pageNo) return;
     setShown({ ...shown, isTurning: true });
     const page = await fetchPage(pageNo).catch(reportError);
-    // Without a total, this page counts as the last one. After the return to page 1, that is then the only one, and
-    // further presses do nothing. If this page is empty, the next press asks for it again.
+    // Without a total, this page counts as the last, and page 1 then as the only one. An empty one is asked for again.
     const { Resources: rows = [], TotalPage = pageNo } = page ?? {};
     const turned = rows.length ? { rows, nextPage: pageAfter(pageNo, TotalPage) } : {};
     setShown((now) => (now.firstRows === firstRows ? { ...now, ...turned, isTurning: false } : now));
