@@ -96,7 +96,7 @@ export function joinConversation(
     else if (CommentList.length && loadedPages < totalPage) await loadPage();
   }
 
-  /** Adds the messages that were missed during a lost connection, before those received since. */
+  /** Adds what the newest page has of the messages missed during a lost connection, before those received since. */
   async function loadMissed() {
     const last = list.at(-1);
     const { CommentList } = await fetchPage(1, { showError: false });
@@ -106,9 +106,10 @@ export function joinConversation(
     const before = list.slice(0, place);
     const since = list.slice(place);
     const oldest = keyOf(CommentList.at(-1)!);
+    // A short page is the whole history. A full one has to overlap with the messages from before the loss.
     const reachesBack = CommentList.length < PAGE_SIZE || before.some((message) => keyOf(message) === oldest);
     if (reachesBack) show([...before, ...missed, ...since]);
-    // More than a page was missed. The messages before the gap are removed; pulling down loads them again.
+    // There may be a gap. The messages before it are removed; pulling down loads them again.
     else trimTo([...missed, ...since]);
   }
 

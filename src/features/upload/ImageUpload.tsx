@@ -87,7 +87,7 @@ export function ImageUpload({
 
   async function add() {
     const { value: source } = await ActionSheet.picker(pickList);
-    // A single picture is replaced, so there is always room for one. A full list still opens the picker, for one photo.
+    // A single picture is replaced, so there is always room. A full list still opens the picker, but drops the photo.
     const room = complex ? 1 : Math.max(count - addresses.length, 0);
     const photos = await pickPhotos({
       fromCamera: source === CAMERA,

@@ -38,8 +38,8 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
     waitingSince.current = Infinity;
     setStalled(false);
   }
-  // A slow network alone causes no retry. But if the network changes or the app returns while the video is waiting, it
-  // is reloaded.
+  // A slow network alone causes no retry. But a video that has waited for over 3 seconds when the network changes, or
+  // when it continues after a pause, seeks to where it is every few seconds, until its data arrives.
   const network = useNetworkType();
   useUpdateEffect(() => setStalled(Date.now() - waitingSince.current > RETRY_INTERVAL), [network, currentPlay]);
 

@@ -20,7 +20,7 @@ import { FullScreenChoices, VideoFooter } from './VideoFooter';
 import { VideoGestureHandlerControl } from './VideoGestureHandlerControl';
 import { VideoHeader } from './VideoHeader';
 
-/** `play(true)` starts and `play()` pauses, and the controls follow; `pause` and `resume` leave them unchanged. */
+/** `play(true)` starts and `play()` pauses, and the controls follow; `pause` leaves them unchanged. */
 export interface VodPlayerHandle extends VodViewHandle {
   /** Whether the video stands at its end, from where `play` starts it over. */
   readonly hasEnded: boolean;

@@ -51,11 +51,11 @@ export function useVodPlayback(
 
   const isFocused = useIsFocused();
   const isActive = useAppState() === 'active';
-  // After the app was in the background, the video stays paused until the user continues it.
+  // A loaded video does not continue by itself when the app returns from the background.
   if (wantsToPlay && !isActive) setWantsToPlay(false);
 
   const playback = usePlayback(source.url, source.startTime, {
-    // Whatever has loaded plays, also another quality of a paused film.
+    // Unless `autoPlay` is off, whatever has loaded plays, also another quality of a paused film.
     onVodPlayPrepared(event) {
       if (autoPlay) setWantsToPlay(true);
       on.onPlayPrepared?.(event);

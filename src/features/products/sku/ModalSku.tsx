@@ -112,8 +112,7 @@ function useSkuSelection(product: SelfProduct | undefined, isSelecting: boolean)
     attrs: itemInfo,
     /** Text with the selected values, or with the attributes that still need one. */
     text: newData.size ? text : OUT_OF_STOCK,
-    // Before a selection the key is empty, which would match the SKUs of a product without attributes.
-    sku: attrPair ? newData.get(attrPair) : undefined,
+    sku: newData.get(attrPair),
     select: (attrIndex: number, valueIndex: number) =>
       setSelection(({ selected }) => {
         const tapped = tap(resultOf(selected), attrIndex, valueIndex);

@@ -31,7 +31,7 @@ export function useMicroVideos(options: MicroVideoPlayOptions, isReady = true) {
     ...list,
     rows: [...tapped, ...list.rows.filter(({ id }) => id !== tapped[0]?.id)],
     isLoading: list.isLoading && (isRefreshing || !tapped.length),
-    // The tapped video does not count among the loaded ones.
+    // One more for the tapped video, as this extra row would delay the request for the next page.
     loadAhead: LOAD_AHEAD + tapped.length,
     onRefresh() {
       setRefreshing(true);

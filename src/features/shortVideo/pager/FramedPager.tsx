@@ -43,7 +43,7 @@ function VideoHeaderSearch({ onGoBack, onGoSearch, onReload }: VideoHeaderSearch
 
 export interface FramedPagerProps {
   isInFront: boolean;
-  /** Props of the search bar; undefined while the pager is opening. */
+  /** Props of the search bar; undefined while the pager opens or closes. */
   header: VideoHeaderSearchProps | undefined;
   list: Omit<VideoPagerProps<FeedItem>, 'renderPage'>;
   /** Id of the author, if all videos are by the same one. */

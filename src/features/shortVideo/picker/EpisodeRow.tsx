@@ -27,16 +27,16 @@ export function EpisodeRow({ play, episode, isLoading, onPress }: EpisodeRowProp
   const { ID, SerialNO, ShortName, Cover, Duration, Permission } = episode;
   const stored = useAppSelector(({ microReducer }) => microReducer.shortPlayUrls[episodeKey(play.id, ID)]);
   const isCurrent = ID === play.videoId;
-  const isLocked = Permission === PERMISSION.coins && !addressOf(episode, stored);
+  const needsCoins = Permission === PERMISSION.coins && !addressOf(episode, stored);
   return (
     <PressView aria-selected={isCurrent} bounce={false} style={styles.row} onPress={onPress}>
       <View style={styles.cover}>
         <Image src={Cover || play.poster} style={StyleSheet.absoluteFill} />
-        <View style={[overVideo.centred, isLocked ? styles.veil : styles.shade]}>
+        <View style={[overVideo.centred, needsCoins ? styles.veil : styles.shade]}>
           {isLoading ? (
             <ActivityIndicator color="#fff" />
           ) : (
-            <Icon name={isLocked ? 'lock' : isCurrent ? 'pause' : 'play'} size={moderateScale(22)} color="#fff" />
+            <Icon name={needsCoins ? 'lock' : isCurrent ? 'pause' : 'play'} size={moderateScale(22)} color="#fff" />
           )}
         </View>
         {FLAGS[Permission] && <Text style={styles.flag}>{FLAGS[Permission]}</Text>}
