@@ -18,10 +18,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
   /** Number of the newest request; 0 before the first. */
   let newest = 0;
 
-  /**
-   * Reloads after a user's pull or press, and shows errors. The previous value stays visible until the next answer.
-   * Resolves with `undefined` after a failure.
-   */
+  /** Shows errors. The previous value stays until the next answer. Resolves with `undefined` after a failure. */
   async function refresh() {
     const number = ++newest;
     show({ isLoading: true, hasFailed: false });
@@ -34,7 +31,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
       return reportError(failure);
     }
   }
-  /** Reloads without a user's action. Hides errors, unless it is the first request or there is no value yet. */
+  /** Like `refresh`, but hides errors, unless it is the first request or there is no value yet. */
   const reload = () => (newest && state.get().value !== undefined ? quietly(refresh) : refresh());
 
   /** Waits for the pending request, or sends one if there is none. Rejects if the newest one fails. */

@@ -257,7 +257,7 @@ describe('a reload of a list with many pages', () => {
   ])('reaches its last row after %s new ones, from a service that sends %s rows a page', async (count, sent) => {
     const { pager, service, answer, answerAll, scrollTo, rows } = setUp({ pageSize: 2 });
     service.pageSize = sent;
-    // The first page was requested before, with two rows, so the last page of a reload may bring a missing one.
+    // The first page was requested before, with two rows. If the second has four, rows 3 and 4 are missing at first.
     await answer();
     pager.loadMore();
     await answer();

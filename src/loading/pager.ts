@@ -41,7 +41,7 @@ export interface PagerState<Item> {
   /** Total number of rows, as the service last reported it. */
   total?: number;
   isEnd: boolean;
-  /** The first page is loading. */
+  /** Waiting for rows while none are on show, or only those of `initData`. */
   isLoading: boolean;
   refreshing: boolean;
   isLoadingMore: boolean;
@@ -102,7 +102,8 @@ export function createPager<Item>(
 ) {
   const listeners = new Set<() => void>();
   let state: PagerState<Item> = { ...AT_REST, rows: initData, isEnd: false, isLoading: true };
-  let loadedPages = 0;
+  /** Index of the page that follows the rows on show; 0 until a page has loaded. */
+  let nextPage = 0;
   /** Number of rows that may have moved up to pages loaded before, as others were deleted at the service. */
   let movedRows = 0;
   /** The newest request; `undefined` when none is pending. */
@@ -157,9 +158,9 @@ export function createPager<Item>(
     // A list without listeners is not on screen, so it has no scroll position to keep.
     const behind = keepsRest && !isLast && listeners.size ? rowsBehind(loaded, state.rows, keyOf) : [];
     if (!behind.length) {
-      loadedPages = index + 1;
+      nextPage = index + 1;
       movedRows = 0;
-      if (hasNothingNew && !isLast) return goOn(loadedPages, { start, pagesToTry: pagesToTry - 1 });
+      if (hasNothingNew && !isLast) return goOn(nextPage, { start, pagesToTry: pagesToTry - 1 });
       return finish({ rows: loaded, total, isEnd: isLast });
     }
 
@@ -168,33 +169,33 @@ export function createPager<Item>(
     const isEnd = state.isEnd && total === state.total;
     // Rows may have been deleted from pages that are not loaded again, so `loadMore` begins one page earlier.
     movedRows ||= 1;
-    if (index + 1 < Math.min(loadedPages, MAX_RELOADED_PAGES)) {
+    if (index + 1 < Math.min(nextPage, MAX_RELOADED_PAGES)) {
       show({ ...AT_REST, rows, total, isEnd });
       await goOn(index + 1, { start: loaded.length, keepsRest });
       return;
     }
-    // New rows at the top make the list longer than its pages: without this, `loadMore` would begin among known rows.
+    // New rows push known ones to later pages, so the next page is further on. A service's pages may exceed `pageSize`.
     const rowsInPage = Math.max(pageSize, loaded.length / (index + 1));
-    loadedPages = Math.max(loadedPages, Math.floor(rows.length / rowsInPage));
+    nextPage = Math.max(nextPage, Math.floor(rows.length / rowsInPage));
     finish({ rows, total, isEnd });
   }
 
   function restart(indicators: Partial<PagerState<Item>>, keepsRest = false) {
     wantsMore ||= state.isLoadingMore;
-    show({ isLoading: !loadedPages || !state.rows.length, isLoadingMore: false, hasFailed: false, ...indicators });
-    return load(refreshesOnward && state.rows.length ? loadedPages : 0, { start: 0, keepsRest });
+    show({ isLoading: !nextPage || !state.rows.length, isLoadingMore: false, hasFailed: false, ...indicators });
+    return load(refreshesOnward && state.rows.length ? nextPage : 0, { start: 0, keepsRest });
   }
 
   /**
    * Loads the pages on show again without a spinner. Each replaces its own rows, so that the user keeps their place; a
    * page that fails leaves them as they are.
    */
-  const loadAgain = () => restart({}, loadedPages > 1 && !refreshesOnward);
+  const loadAgain = () => restart({}, nextPage > 1 && !refreshesOnward);
   /** Like `loadAgain`, but hides errors once a page has loaded. */
-  const reload = () => (loadedPages ? quietly(loadAgain) : loadAgain());
+  const reload = () => (nextPage ? quietly(loadAgain) : loadAgain());
 
   function loadMore() {
-    if (!loadedPages) return;
+    if (!nextPage) return;
     if (pending) wantsMore ||= !state.isLoadingMore;
     else if (!state.isEnd) {
       show({ isLoading: !state.rows.length, isLoadingMore: true, hasFailed: false });
@@ -203,9 +204,9 @@ export function createPager<Item>(
   }
 
   function loadNext() {
-    const reloadedPages = Math.min(Math.ceil(movedRows / pageSize), loadedPages);
+    const reloadedPages = Math.min(Math.ceil(movedRows / pageSize), nextPage);
     // Reloaded pages may hold no new rows, so they do not count towards the end of the list.
-    load(loadedPages - reloadedPages, { pagesToTry: reloadedPages + MAX_PAGES_WITHOUT_NEW_ROWS });
+    load(nextPage - reloadedPages, { pagesToTry: reloadedPages + MAX_PAGES_WITHOUT_NEW_ROWS });
   }
 
   /** To be called after a deletion at the service, also of rows still on show, or the next page would skip rows. */
@@ -238,9 +239,10 @@ export function createPager<Item>(
     reload,
     refresh: () => restart({ refreshing: true }),
     loadMore,
+    /** After any failure, even of a refresh, loads the next page. Reloads if none has loaded yet, or none is left. */
     retry() {
       if (!state.hasFailed) return;
-      if (loadedPages && !state.isEnd) loadMore();
+      if (nextPage && !state.isEnd) loadMore();
       else loadAgain();
     },
     noteRemoved,

@@ -31,9 +31,8 @@ function useSourcesFor<Source>(
 }
 
 /**
- * Sends the request once `enabled` is true, and retries a failed one when the network changes. Shows errors of the
- * first request only, and only if its screen is in front: later ones could cover the success message of an action on
- * another screen.
+ * Sends the request once `enabled` is true, and calls `retry` when the network changes. Shows errors of the first
+ * request only, and only if its screen is in front: others could cover the success message of another screen's action.
  */
 function useLoading(source: { reload: () => unknown; retry: () => void }, enabled: boolean, hasEnded = false) {
   const networkType = useNetworkType();
@@ -50,7 +49,7 @@ function useLoading(source: { reload: () => unknown; retry: () => void }, enable
   useEffect(() => {
     if (mayLoad) begin();
   }, [source, mayLoad]);
-  // Repeats only what has failed, such as the first page of a tab that is opened again.
+  // Does nothing unless the last request has failed, such as that of a tab that is opened again.
   useEffect(() => {
     if (mayLoad && networkType !== 'none') quietly(source.retry);
   }, [source, mayLoad, networkType]);

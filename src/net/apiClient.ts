@@ -44,9 +44,7 @@ interface Sent extends Pick<Overrides, 'isOlder'> {
   login: Login;
 }
 
-/**
- * Returns successful answers and throws the others. Answers of the shop service have no `Code` and count as successful.
- */
+/** Returns successful answers, also those without a `Code`, as the shop service sends them. Throws the others. */
 function afterFetch<Answer>(body: Answer, { path, showError, login, isOlder }: Sent) {
   const envelope = (body ?? {}) as ApiEnvelope;
   if (!envelope.Code || envelope.Code === SUCCESS) return body;
@@ -61,7 +59,10 @@ function afterFetch<Answer>(body: Answer, { path, showError, login, isOlder }: S
   throw refusal;
 }
 
-/** Handles a failed request by the `Code` in the answer's body, not by its HTTP status. */
+/**
+ * Handles a failed request by the `Code` in the answer's body, not by its HTTP status. Here 401 ends the login, not
+ * `SIGNED_IN_ELSEWHERE` as in good answers; for older calls `SIGNED_IN_ELSEWHERE` does in both.
+ */
 function errorFetch(failure: unknown, { showError, login, isOlder }: Sent): never {
   if (!(failure instanceof RequestError)) throw failure;
   const endsLogin = failure.Code === (isOlder ? SIGNED_IN_ELSEWHERE : 401);
@@ -83,7 +84,7 @@ async function sendToShop(send: () => Promise<unknown>, login: Login) {
     return await send();
   } catch (error) {
     if (!session.getToken() || !(error instanceof RequestError) || error.status !== 401) throw error;
-    // Otherwise the request came before the shop login, or another refused one has renewed that already.
+    // Otherwise the request came before the shop login, or another refused one has renewed that or is renewing it.
     const hasExpired = used && shopAuth.token === used;
     if (hasExpired) {
       if (Date.now() - (shopAuth.droppedAt ?? 0) < RENEWAL_PAUSE) throw error;

@@ -14,7 +14,7 @@ import { PostHeader } from './PostHeader';
 import { SelfMediaContent } from './SelfMediaContent';
 import { VideoPoster } from './VideoPoster';
 
-/** The content below a news post's text: the beginning of an article, a video or pictures. */
+/** The content below a micro headline's text: the beginning of an article, a video or pictures. */
 function MicroNewsBody({ item, onMore }: { item: ContentItem; onMore: () => void }) {
   const navigation = useStackNavigation();
   const { Content = '', CoverURL, Resources } = item;
@@ -56,7 +56,7 @@ interface CardMicroNewsProps {
   onDeleted?: () => void;
 }
 
-/** A news post in a list. */
+/** A micro headline in a list. */
 export function CardMicroNews({
   dataItem: item,
   isMe = false,

@@ -48,5 +48,5 @@ export function selfMediaBlocks(content: string | undefined) {
   }
 }
 
-/** Route params of a news post's page, which shows `dataItem` until its own request is answered. */
+/** Route params of a micro headline's page, which shows `dataItem` until its own request is answered. */
 export const microNewsParams = (item: ContentItem) => ({ ID: item.ID, UserID: item.UserID, dataItem: item });

@@ -3,7 +3,7 @@ import { BHVStat } from '#/features/behaviour';
 import type { ItemID } from '#/net/contract/items';
 import { reportError } from '#/platform/reportError';
 
-/** Reasons for disliking a news post; for other items the sheet has its own. */
+/** Reasons for disliking a micro headline; for other items the sheet has its own. */
 const HEADLINE_REASONS = [
   { type: 'check_1', text: '低俗色情' },
   { type: 'check_2', text: '標題黨' },

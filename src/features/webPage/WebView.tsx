@@ -23,6 +23,7 @@ export function WebView({ ref, canPay = false, onNavigationStateChange, ...rest 
   const [visit, setVisit] = useState(0);
   // Without dependencies, as `visit` and a refused page replace the view.
   useImperativeHandle(ref, () => view.current!);
+  // A refusal is final, even if `source` changes: no web view is left to report another page.
   const [pageUrl, setPageUrl] = useState(rest.source.uri);
   const isRefused = (uri: string) => !canPay && isPayPage(uri);
   if (isRefused(pageUrl)) return <StatusView status={StateError} tips="請從訂單或購買頁面付款" />;

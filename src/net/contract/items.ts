@@ -16,27 +16,24 @@ export interface NewsCategory extends Category {
    * feed.
    */
   CategoryType?: number;
-  /** What a content list holds: 1 news posts, 2 short videos, 3 followed people's items, 4 mixed news, 6 hot items. */
+  /** For content lists: 1 micro headlines, 2 short videos, 3 followed people's items, 4 mixed news, 6 hot items. */
   CategoryKind?: number;
   /** 1 when the user can neither remove nor move the channel. */
   AlwaysShow?: number;
 }
 
-/** An article, a video, a news post (`CategoryID` 3) or a short video (`CategoryID` 4). */
+/** An article, a video, a micro headline (`CategoryID` 3) or a short video (`CategoryID` 4). */
 export interface ContentItem extends Omit<PlayAddresses, 'URL'> {
   ID: number;
   /** Type of the item: 1 text with pictures, 2 video. */
   ItemType: 1 | 2;
   CategoryID: number;
-  /** Kind of the item: 1 news post, 2 short video, 5 news. */
+  /** Kind of the item: 1 micro headline, 2 short video, 5 news. */
   CategoryKind: number;
   CategoryType: number;
   CategoryName?: string;
   Title: string;
-  /**
-   * The HTML or JSON document of an article, the text of a news post, or the address of a video that is not transcoded
-   * yet.
-   */
+  /** An article's HTML or JSON document, a micro headline's text, or the address of a video not transcoded yet. */
   Content?: string;
   Description?: string;
   /** Addresses of the item's pictures. */
@@ -128,7 +125,7 @@ export interface RecommendPage extends MainPage {
   CategoryKind?: number;
   /** 1 recommends from all channels, 3 what is related to `ItemID`, 4 from the channel `CategoryID`. */
   RecommendType?: number;
-  /** 1 recommends articles, videos and news posts, 2 short videos. */
+  /** 1 recommends articles, videos and micro headlines, 2 short videos. */
   RecommendKind?: number;
   /** Id of an item for which related ones are wanted. */
   ItemID?: ItemID;
@@ -166,7 +163,7 @@ export interface ItemCalls {
 
   '/Recommend/GetItems': Call<RecommendPage, ItemPage>;
   '/Recommend/Feedback': Call<{ Feedbacks: { FeedbackType: 'watch' | 'share'; ItemId: number }[] }>;
-  /** Loads a news post for editing. */
+  /** Loads a micro headline for editing. */
   '/News/NewsHandler/GetNewsByID': Call<{ ID: number }, { News: Pick<ContentItem, 'Content' | 'Resources'> }>;
   '/Corissa/Get': Call<MainPage, { Data?: CorissaEntry[] }>;
 

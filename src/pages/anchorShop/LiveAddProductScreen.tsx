@@ -15,7 +15,7 @@ export default function LiveAddProductScreen() {
   const [chosenIds, setChosenIds] = useState(sitemIds);
   const products = useInfinityList(({ query }) => getShelfPage({ ...query, isSale: 1 }), { keyOf: keyOfProduct });
   const idsOnShelf = products.rows.map(keyOfProduct);
-  // Products that have left the shelf are not listed, so the anchor could not deselect them.
+  // Once the whole shelf is listed, drops what has left it, as the anchor could not deselect that.
   const chosenOnShelf = products.isEnd ? chosenIds.filter((id) => idsOnShelf.includes(id)) : chosenIds;
 
   const toggle = (id: number) =>

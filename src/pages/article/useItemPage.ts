@@ -86,7 +86,7 @@ export function useItemPage(subject: Subject, { initData, isShown = () => true }
   const { ID, ItemType } = subject;
   const record = useRequest(() => loadItem(ID), { key: ID, initData });
   const item = isRefusal(record.failure) ? undefined : record.value;
-  /** Articles and headlines count as opened once they have loaded, videos at once. */
+  /** Articles and headlines count as opened once there is something to show, videos at once. */
   const isOpen = item ? isShown(item) : ItemType === 'video';
 
   useEffect(() => {

@@ -67,6 +67,7 @@ export default function MicroNewsSelfScreen() {
         onRefresh={refresh}
         ListHeaderComponent={
           <HeadlineProfile
+            // The name and portrait given by the route stay on show, even if the loaded ones differ.
             author={{ ...account.value, ...given, ID: id }}
             isMe={isMe}
             isLoading={account.isLoading && !account.value}

@@ -2,7 +2,7 @@
 export const newsTabFlags = {
   /** Show the shop's live broadcasts. */
   VendoraMoreLive: false,
-  /** Show the news post that was just published. */
+  /** Show the micro headline that was just published. */
   CreateNewsImages: false,
   /** Show the short video that was just published. */
   CreateNewsVideo: false,

@@ -34,8 +34,8 @@ export function CommentedPage({
   const commentsTop = useRef(0);
   /** The scroll offsets of the visible area's edges. */
   const visible = useRef({ top: 0, bottom: 0 });
-  /** Since a jump to the comments the page follows them when they move, until the next touch or mouse wheel. */
-  const place = useRef<'content' | 'following' | 'reading'>('content');
+  /** Where the last jump led. If `following`, the page keeps the comments in place until a touch or mouse wheel. */
+  const lastJump = useRef<'top' | 'following' | 'comments'>('top');
   const correction = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function scrollToComments(animated: boolean) {
@@ -43,23 +43,24 @@ export function CommentedPage({
   }
 
   function goToComments() {
-    place.current = 'following';
+    lastJump.current = 'following';
     scrollToComments(true);
   }
 
+  /** Jumps to the comments, or back to the top if the last jump led to them and they are still in view. */
   function pressComments() {
     const { top, bottom } = visible.current;
     // While the page follows the comments, late content may have just pushed them out of view.
     const isAtComments =
-      place.current === 'following' || (place.current === 'reading' && bottom >= commentsTop.current);
+      lastJump.current === 'following' || (lastJump.current === 'comments' && bottom >= commentsTop.current);
     // A page that is at its top already can only go to the comments.
     if (!isAtComments || top <= 0) return goToComments();
-    place.current = 'content';
+    lastJump.current = 'top';
     list.current?.scrollToOffset({ offset: 0 });
   }
 
   function stopFollowing() {
-    if (place.current === 'following') place.current = 'reading';
+    if (lastJump.current === 'following') lastJump.current = 'comments';
   }
 
   /** Scrolls to the comments once the list stands still: a running animation would move on past them. */
@@ -67,7 +68,7 @@ export function CommentedPage({
     clearTimeout(correction.current);
     correction.current = setTimeout(() => {
       correction.current = undefined;
-      if (place.current === 'following') scrollToComments(false);
+      if (lastJump.current === 'following') scrollToComments(false);
     }, SETTLING_TIME);
   }
 
@@ -78,11 +79,11 @@ export function CommentedPage({
     commentsTop.current = top;
     // Readers may have scrolled on with the keyboard. One pixel is for rounding.
     const hasReadOn = visible.current.top > top - coveredHeight + 1;
-    if (place.current === 'following' && !hasReadOn) correctLater();
+    if (lastJump.current === 'following' && !hasReadOn) correctLater();
   }
   // Without comments, the page may be too short to scroll down to their heading. It goes there once some have loaded.
   useUpdateEffect(() => {
-    if (place.current === 'following') correctLater();
+    if (lastJump.current === 'following') correctLater();
   }, [page.comments.list.rows.length > 0]);
 
   return (

@@ -47,7 +47,7 @@ export function CreatorPage({ id, isMe, account, tabs, refresh, reload, onBackgr
   const offset = useRef(0);
   const [isNameGone, setNameGone] = useState(false);
   const [position, setPosition] = useState(0);
-  // A reload may bring fewer tabs.
+  // A reload may bring fewer tabs. Then the first one's works are shown, although the bar selects no tab.
   const tab = tabs[position] ?? tabs[0]!;
   const works = useWorks(id, tab, isMe);
   const hasTabs = tabs.length > 1;
