@@ -69,7 +69,6 @@ interface PickerRowProps {
   label: string;
   choices: Choice[];
   value: number | undefined;
-  /** Loads the options if they are not available yet. */
   load?: () => Promise<Choice[]>;
   onPick: (value: number) => void;
 }

@@ -52,7 +52,7 @@ export function toDraft(form: LiveForm, createTime: number): LiveDraft {
   };
 }
 
-/** Whether the form has changes that a draft would keep. On a new form, the default values do not count. */
+/** Whether a draft would keep a change. On a new form, choosing the kind of live or a notice alone does not count. */
 export function isWorthSaving(form: LiveForm, draft: LiveDraft | undefined) {
   const entered = toDraft(form, 0);
   if (draft) return JSON.stringify(entered) !== JSON.stringify(toDraft(formOf(draft), 0));

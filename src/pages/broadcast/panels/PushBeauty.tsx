@@ -36,7 +36,7 @@ function Strength({ onRelease, ...slider }: StrengthProps) {
   );
 }
 
-/** The beauty effects with their default levels. The first three are smoothing styles, of which only one is active. */
+/** Beauty effects with their default levels. Moving a slider applies its effect; the first three replace each other. */
 const BEAUTIES = [
   { name: '光滑', icon: smooth, level: 4, change: (level: number) => ({ setBeautyStyle: 0, setBeautyLevel: level }) },
   { name: '自然', icon: natural, level: 4, change: (level: number) => ({ setBeautyStyle: 1, setBeautyLevel: level }) },

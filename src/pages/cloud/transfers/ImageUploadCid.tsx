@@ -53,7 +53,7 @@ const pickers: Record<PickedFile['type'], () => Promise<PickedItem[]>> = {
 interface ImageUploadCidProps {
   type: PickedFile['type'];
   onUploadedSource: (files: PickedFile[]) => void;
-  /** Called for all errors except those of the thumbnail's upload, for which this component shows a toast. */
+  /** Called if the picked files cannot be described, but not if the picker or a thumbnail's upload fails. */
   onError: (error: Error) => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

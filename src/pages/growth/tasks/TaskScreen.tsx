@@ -99,7 +99,7 @@ export default function TaskScreen() {
 
   const rewardText = (hundredths: unknown) => (hasConfig ? computingPower(hundredths) : undefined);
   const { FirstTaskReward, DailyTaskReward } = rewards.value ?? {};
-  // Rewards that take too long do not hide the page: it shows "--" until they arrive.
+  // Rewards that take too long do not hide the page: its tasks show no counts until they arrive.
   const failure = rewards.hasFailed && statusOf({ ...rewards, reload: handleRefresh });
   return (
     <PageView statusObj={statusUntil(hasArrived) || failure}>

@@ -54,7 +54,8 @@ export function EpisodePlayer({
   const isStartEpisode = episode.ID === Videos[startIndexOf(resource)]?.ID;
   const poster = (isStartEpisode && pageCover) || episode.Cover || wideCoverOf(resource);
   const lastPosition = source.failedPosition ?? startTimeOf(resource, episode);
-  // An episode that was watched to its end leads on to the next one. The last episode starts over instead.
+  // An episode that opens at its end leads on to the next one, but the last one starts over: once its duration is
+  // known, `onPlayPrepared` notes the start time here, and the player loads the episode again from 0.
   const [finishedAt, setFinishedAt] = useState<number>();
   const startTime = lastPosition === finishedAt ? 0 : lastPosition;
 

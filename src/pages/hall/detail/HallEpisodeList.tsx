@@ -42,7 +42,7 @@ export function HallEpisodeList({ data, playIndex, isPlay, horizontal = false, o
   function contentOf(episode: VideoEpisode, index: number) {
     // While the membership loads, `isVip` is undefined, and no locks are shown.
     if (needsVip(episode) && isVip === false) return <Icon name="lock" size={moderateScale(18)} color="#F5BE4D" />;
-    // Single episodes are not sold here, so one that the user has not bought has an empty cell that does nothing.
+    // Single episodes are not sold here, so the cell of one that the user has not bought stays empty.
     if (!needsVip(episode) && !isOpen(episode)) return null;
     if (index !== playIndex) return <Text style={styles.number}>{episodeNumber(episode, index)}</Text>;
     return isPlay ? (

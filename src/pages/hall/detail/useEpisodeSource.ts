@@ -33,7 +33,7 @@ export function useEpisodeSource(episode: VideoEpisode | undefined) {
     failedPosition,
     renew(position: number) {
       setFailed({ VideoID, position });
-      // The first failure enables the request; after that, it has to be repeated.
+      // Own addresses are replaced by the request that their first failure enables, requested ones by repeating it.
       if (asked.value) void asked.refresh();
     },
     quality,

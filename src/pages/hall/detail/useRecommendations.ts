@@ -23,7 +23,7 @@ export function useRecommendations(resource: Resource | undefined) {
     mayLoadPictures,
     loadPictures: () => setMayLoadPictures(true),
     isLoading: first.isLoading || isTurning,
-    /** Loads the next page, or retries the first one after a failure. Undefined when there is nothing to load. */
+    /** Retries the first page if that failed. Otherwise shows another page, if there is one; undefined without rows. */
     turn: first.hasFailed ? first.reload : rows.length ? turn : undefined,
   };
 }
