@@ -6,7 +6,7 @@ import { useStackNavigation } from '#/navigation';
 import { reportError } from '#/platform/reportError';
 import { useIsLogin } from '#/store/logins';
 
-/** Counts the seconds watched for the daily task, but not the pauses, and reports the completed task once. */
+/** Counts the seconds of `isWatching` for the daily task, and reports it once. Rooms include the player's pauses. */
 export function useWatchLiveTask(isWatching: boolean) {
   const isLogin = useIsLogin();
   const navigation = useStackNavigation();

@@ -86,7 +86,7 @@ function Notice({ id }: { id: number | string }) {
   // The live may have started or ended since the previous screen loaded its list.
   useEffect(() => {
     if (!room) return;
-    // Lists open this page for shopping lives only, so a record without a kind counts as one.
+    // As in the mall's list, a live without a kind is one of the shop's.
     const { living, replay } = liveScreens(room.kind ?? LIVE_KIND.shop);
     if (room.status === LIVE_STATUS.living) navigation.replace(living, room);
     if (room.status === LIVE_STATUS.replay) navigation.replace(replay, room);

@@ -6,11 +6,11 @@ import { attempt } from '#/net/attempt';
 import type { SelfProduct } from '#/net/contract/mall';
 import { getSelfDetail } from '#/net/endpoints/mall';
 
-/** Whether there is only one SKU, or `attrs` is a list with the default SKU's ID, which is 1. */
-const needsNoChoice = ({ attrs, Skus }: { attrs?: unknown; Skus?: unknown[] }) =>
-  Skus?.length === 1 || (Array.isArray(attrs) && attrs[0]?.id === 1);
+/** Whether to choose among the SKUs. If `attrs` is a list that begins with the ID 1, the first SKU is the default. */
+const hasChoice = ({ attrs, Skus = [] }: { attrs?: unknown; Skus?: unknown[] }) =>
+  Skus.length > 1 && !(Array.isArray(attrs) && attrs[0]?.id === 1);
 
-/** Opens the order page for a live's product, after the SKU sheet if the product has options. */
+/** Opens the order page for a live's product, after the SKU sheet if it has options. Without SKUs, it is sold out. */
 export function usePurchase(anchorId: number | undefined) {
   const navigation = useStackNavigation();
   const { openOrder } = useProductLinks();
@@ -37,7 +37,7 @@ export function usePurchase(anchorId: number | undefined) {
     if (!done || asked !== lastAsked.current || !navigation.isFocused()) return;
 
     const { detail, firstSku } = done.answer;
-    if (firstSku && !needsNoChoice(detail)) {
+    if (firstSku && hasChoice(detail)) {
       // The SKU sheet reads `attrs` as JSON text, but the service may send a list.
       setProduct({ ...detail, attrs: typeof detail.attrs === 'string' ? detail.attrs : undefined });
       setChoosing(true);

@@ -74,12 +74,13 @@ export function useMallHome() {
     if (isFocused) updateActivities();
   }, [isFocused]);
 
-  // After a login or a time without a network, all may have changed. At first, only the cart does not load by itself.
+  // Whenever the login or the network changes, all may have changed. A phone's first report of its network counts, too.
   useUpdateEffect(() => {
     if (networkType === 'unknown') return;
     quietly(reloadBlocks);
     quietly(best.reload);
   }, [isLogin, networkType]);
+  // Unlike the requests above, the cart does not load by itself at first.
   useEffect(() => {
     if (networkType !== 'unknown') loadCart({ showError: false }).catch(reportError);
   }, [isLogin, networkType]);

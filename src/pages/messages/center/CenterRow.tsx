@@ -9,7 +9,6 @@ interface CenterRowProps extends AccessibilityProps {
   subtitle?: string;
   isPinned?: boolean;
   onPress: () => void;
-  /** The content at the right end of the row. */
   children: ReactNode;
 }
 

@@ -21,6 +21,7 @@ export function useConversations() {
   const dispatch = useAppDispatch();
   const accountID = useUserInfo().ID;
   const isFocused = useIsFocused();
+  /** The company's rule: conversations load only after the shop's login, which the chats themselves do not need. */
   const isInShop = useIsShopLogin();
   /** The cursor of each page; the first page has none. */
   const cursors = useRef<string[]>([]);

@@ -14,9 +14,7 @@ import { usePicker } from './usePicker';
 interface SelectedStripProps {
   selected: Person[];
   onSearch: (text: string) => void;
-  /** Called when the keyboard's search key is pressed. */
   onSubmit: () => void;
-  /** Called when backspace is pressed in the empty search field. */
   onRemoveLast: () => void;
 }
 

@@ -108,7 +108,7 @@ export function usePicker(search: string) {
   }, [isFocused, mode, contacts.value, own.ID, userId, dispatch]);
 
   const request = mode === 'kick' ? members : contacts;
-  // An invitation also waits for the group's members, who are disabled among the contacts.
+  // An invitation also waits for the members, to disable them. If they fail to load, all contacts can be selected.
   const requests = mode === 'invite' ? [contacts, members] : [request];
   const isLoading = requests.some((one) => one.isLoading && !one.value);
   const { refreshing, refresh } = useRefreshing(() => Promise.all(requests.map((one) => one.refresh())));
@@ -133,7 +133,8 @@ export function usePicker(search: string) {
     isSelected,
     isFixed: (person: Person) => person.ID === ownID || person.ID === userId || !canSelect(person),
     toggle: (person: Person) => (person.chatID ? toggle(person) : Toast.showError(NOT_IN_CHATS)),
-    // Backspace keeps the user and the chat partner of a new group, and never empties the selection in the other modes.
+    // Backspace keeps the first person, who is the user in a new group. After a private chat it also keeps the second:
+    // the partner or, if that is no contact, whoever was selected next.
     removeLast: () => removeLast(userId ? 2 : 1),
   };
 }

@@ -14,6 +14,7 @@ export function PrivateMenu({ isVisible, onClose }: { isVisible: boolean; onClos
   const {
     avatar,
     nickName,
+    // A text if a web page has opened the chat; the picker for a new group then does not select the partner.
     userId = 0,
     chatUserId = '',
     isInterrelation = true,
@@ -22,7 +23,6 @@ export function PrivateMenu({ isVisible, onClose }: { isVisible: boolean; onClos
   const dispatch = useAppDispatch();
 
   function goSelfMediaCenter() {
-    // A web page that opens the chat passes the ID as a text.
     if (userId) pushOrReturn('SelfMedia', { ID: Number(userId) }, 'ID');
   }
 

@@ -12,7 +12,6 @@ import { Shelf } from './Shelf';
 const CELL = { width: (windowWidth - moderateScale(40)) / 3 };
 const PICTURE = { height: (windowWidth - moderateScale(10)) / 3 };
 
-/** The row of products recommended by the shop. */
 export function GoodProductSelection({ source }: { source: Sitem[] }) {
   const navigation = useStackNavigation();
   const { openDetail } = useProductLinks();

@@ -56,6 +56,7 @@ const TAB = { width: windowWidth / 6 };
 
 /** The flash sale section: tabs for the start times, and the selected time's products. */
 export function ListSectionSeckill({ data, onRefused }: { data: ActivitySlot[]; onRefused: () => void }) {
+  // Begins with the default slot, so that a reload with another default does not move the section.
   const [chosen, setChosen] = useState(() => shownSlot(data));
   const slot = shownSlot(data, chosen);
   const strip = useRef<ScrollView>(null);
