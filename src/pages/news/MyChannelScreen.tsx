@@ -32,6 +32,8 @@ export default function MyChannelScreen() {
   const isLogin = useIsLogin();
   const lists = useRequest(getInfo);
   const { selectedItems = [], unselectedItems = [] } = lists.value ?? {};
+  // Adding or dragging a channel starts editing. Saving ignores presses, but not drags: one that ends meanwhile resumes
+  // editing, and is not part of the save.
   const [mode, setMode] = useState<'viewing' | 'editing' | 'dragging' | 'saving'>('viewing');
   const isEditing = mode !== 'viewing';
 

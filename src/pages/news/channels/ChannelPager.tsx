@@ -37,7 +37,7 @@ const FRESH_TIME = 2000;
 
 const TOAST_OFFSETS = { ios: moderateScale(46), android: moderateScale(68) };
 
-/** Returns a function that shows a toast with the number of new entries. */
+/** Returns a function that shows a toast with the number of entries after a refresh. */
 function useRefreshToast() {
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
@@ -83,7 +83,6 @@ interface ChannelPagerProps {
   onChannelsEdited: (saved: NewsCategory[]) => void;
 }
 
-/** The channel tabs with their pages. */
 export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) {
   const navigation = useStackNavigation();
   const onRequestFinish = useRefreshToast();

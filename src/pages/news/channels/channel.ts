@@ -24,6 +24,6 @@ export interface ChannelPageHandle {
 export interface ChannelPageProps {
   ref?: RefCallback<ChannelPageHandle>;
   newsCategoryItem: NewsCategory;
-  /** Called after a refresh with the number of new entries. */
+  /** Called after a refresh with the number of entries. */
   onRequestFinish: (count: number) => void;
 }

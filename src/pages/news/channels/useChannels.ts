@@ -20,7 +20,7 @@ async function requestNewsCategory(isLogin: boolean, hasLoaded: boolean) {
   const channels = showsAll ? all : SelectedList;
   if (channels.length) {
     appStorage.setItem(NEWS_CATEGORY_STORAGE, channels).catch(reportError);
-    // Launch adverts are shown only once this flag is set, so never during the very first launch.
+    // `SplashAD` reads this flag on mount, before it is first set, so the first session has no adverts.
     appStorage.setItem(KESTRO_INIT, 'true').catch(reportError);
   }
   return channels;

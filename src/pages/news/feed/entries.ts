@@ -2,7 +2,7 @@ import type { ContentItem, CorissaEntry } from '#/net/contract/items';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import type { AdvertRecord } from '#/net/contract/system';
 
-/** An entry of the feed. The `is…` flags tell blocks apart. Stored feeds have these fields, so none may change. */
+/** An entry of the feed. The `is…` flags tell blocks apart. `keepFirstPage` stores entries in this form. */
 export type FeedEntry =
   | ContentItem
   | (AdvertRecord & { isAD: true })
@@ -28,6 +28,7 @@ export function extrasWanted(page: number, isTop: boolean) {
   const isOdd = page % 2 === 1;
   // Further down, every other page has short videos: page 3 the second page of them, page 5 the third.
   const laterVideos = isOdd ? (page + 1) / 2 : undefined;
+  // Every second and every third page has an advert: 3, 4, 5, 7, 9, 10, 11, 13 …
   return { microVideoPage: isTop ? page : laterVideos, hasAdvert: isTop || isOdd || page % 3 === 1 };
 }
 

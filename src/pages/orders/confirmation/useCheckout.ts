@@ -61,10 +61,11 @@ const paymentDeed = (order: Order, ids: number[] = []): Deed<unknown, Order, num
 
 /** An order that was placed but not paid. The shop may have split it into several. */
 interface Unpaid {
-  /** The buyer's choices; undefined once the order has been cancelled or the shop has refused its payment. */
-  content: string | undefined;
+  content: string;
+  isPayable: boolean;
   /** The total on the screen when the order was placed. The shop may charge less, for example after a discount. */
   total: number;
+  /** Checked for payments and cancelled before each try at a new order, as an earlier cancellation may have failed. */
   ids: number[];
 }
 
@@ -83,7 +84,7 @@ type NextStep = 'pay the unpaid order' | 'place an order' | 'none';
 
 /** An unpaid order is paid if its content is still the same and a new one would not be cheaper. */
 async function chooseNextStep(unpaid: Unpaid | undefined, content: string, total: number): Promise<NextStep> {
-  if (unpaid?.content !== content) return 'place an order';
+  if (!unpaid?.isPayable || unpaid.content !== content) return 'place an order';
   const done = await Toast.showLoadingWhile(() =>
     attempt(() => Promise.all(unpaid.ids.map(loadOrder)), '暫時無法確認訂單狀態，請稍後再試'),
   );
@@ -150,10 +151,10 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
       return void Toast.showSuccess('上次的支付已到賬');
     }
     // `placeOrder` cancels the unpaid order first, so it must not be paid later, even if the new one is refused.
-    if (former) former.content = undefined;
+    if (former) former.isPayable = false;
     setNotice(undefined);
     const ids = await placeOrder(order, formerIds);
-    if (ids) unpaid.current = { content, total, ids };
+    if (ids) unpaid.current = { content, isPayable: true, total, ids };
     return ids;
   }
 
@@ -168,7 +169,7 @@ export function useCheckout({ isSold = true, isDeducting = false, onOrdered, onF
     if (status !== 'cancelled' && status !== 'refused') return;
     // If the shop refuses the payment, for example because the order has expired, the next press places a new order.
     const isRefused = isRefusal(reason);
-    if (isRefused && unpaid.current) unpaid.current.content = undefined;
+    if (isRefused && unpaid.current) unpaid.current.isPayable = false;
     setNotice(isRefused ? undefined : '訂單已保留，可在待付款中支付');
   }
   return { checkOut, notice: isSold ? notice : NOT_SOLD };

@@ -49,7 +49,7 @@ export function labelsOf(days: DataCenterDay[]) {
     .map(({ Day = '' }) => String(Day))
     .map((day) => ({ year: day.slice(0, 4), monthAndDay: `${day.slice(4, 6)}/${day.slice(6, 8)}` }));
   const spansNewYear = dates[0]?.year !== dates.at(-1)?.year;
-  // Over New Year, there is room for three labels with the year. Longer ranges omit it, but have as few labels.
+  // Over New Year, there is room for three labels with the year. Longer ranges omit it, and have at least three.
   const minLabels = spansNewYear ? 3 : 7;
   if (spansNewYear && days.length <= minLabels) return dates.map(({ year, monthAndDay }) => `${year}/${monthAndDay}`);
   const step = Math.max(Math.floor(days.length / minLabels), 1);

@@ -27,7 +27,7 @@ export default function MicroNewsAndVideoCreateScreen() {
   const [isPublished, setPublished] = useState(false);
 
   const handleClose = useLeavingEditor({
-    hasInput: article.hasInput,
+    hasInput: article.mayBeChanged,
     isChanged: () => !isPublished && article.isChanged(),
     getDraft: () =>
       toDraft({ category: ARTICLE, mediaTitle: article.readTitle(), mediaList: article.read(), ...article.choices }),

@@ -20,7 +20,6 @@ interface ChosenCovers {
   previewList?: PreviewSlot[];
 }
 
-/** The author's settings for an article, such as its covers and category. */
 export interface ArticleChoices extends ChosenCovers {
   categoryInfo: { value: number; label: string };
   options: PublishOption[];
@@ -35,7 +34,6 @@ export const emptyText = (): EditorBlock => withID({ type: 'TEXT' });
 
 const isText = (block: MediaBlock | undefined) => block?.type === 'TEXT';
 
-/** Adds a picture or video at the end, followed by an empty paragraph. */
 export const addMedia = (blocks: EditorBlock[], media: EditorBlock) => [...blocks, media, emptyText()];
 
 /** The picture or video that is deleted with a block: the block itself, or the one directly above a paragraph. */
@@ -54,7 +52,7 @@ export function removeBlock(blocks: EditorBlock[], id: number) {
 
 const slotOf = (imageInfo?: PickedPhoto): PreviewSlot => ({ type: 'PREVIEW', isEmpty: !imageInfo, imageInfo });
 
-/** The article's first picture, or its first video's preview picture, as a cover. */
+/** The preview of the article's first picture or video, as a cover. */
 function firstPicture(blocks: MediaBlock[]): PickedPhoto | undefined {
   const first = blocks.find((block) => !isText(block));
   if (first?.type === 'VIDEO') return { ...first.imageInfo, remotePreviewURL: first.imageInfo.remoteVideoPreviewURL };
@@ -89,7 +87,7 @@ export function pickCover<Choices extends ChosenCovers>(
 
 const countMedia = (blocks: MediaBlock[]) => blocks.filter((block) => !isText(block)).length;
 
-/** Resets the number of covers when media are added or all removed, unless the author has picked covers. */
+/** Resets covers that the author has not picked, and their number only when media are added or all removed. */
 export function adaptCovers<Choices extends ChosenCovers>(
   choices: Choices,
   before: MediaBlock[],
@@ -104,8 +102,8 @@ export function adaptCovers<Choices extends ChosenCovers>(
   const former = countMedia(before);
   const current = countMedia(after);
   const isLastRemoved = former > 0 && current === 0;
-  if (current > former || isLastRemoved) return { ...choices, imgMode: undefined, previewList: undefined };
-  return { ...choices, previewList: undefined };
+  const imgMode = current > former || isLastRemoved ? undefined : choices.imgMode;
+  return { ...choices, imgMode, previewList: undefined };
 }
 
 function toPublished(block: MediaBlock): ContentBlock {

@@ -73,7 +73,7 @@ export function useArticle(draft?: ArticleDraft) {
     choices,
     hasTitle,
     /** Known while rendering, unlike `isChanged`, which reads the texts from refs. */
-    hasInput: isTouched || hasNewChoices,
+    mayBeChanged: isTouched || hasNewChoices,
     readTitle: () => title.current,
     read,
     /** Whether the article differs from the draft it began with. */

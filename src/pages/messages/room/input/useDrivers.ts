@@ -20,7 +20,6 @@ export function useDrivers() {
     show: setPanel,
     toggle: (name: PanelName) => setPanel((shown) => (shown === name ? undefined : name)),
     hidePanel: () => setPanel(undefined),
-    /** Closes the keyboard or the panel. */
     close() {
       dismissKeyboard();
       setPanel(undefined);

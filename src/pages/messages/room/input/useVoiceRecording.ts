@@ -54,6 +54,7 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
     setRecording(false);
     setSecondsLeft(undefined);
     enqueue(async () => {
+      // No recorder runs after a short tap, a failed start or the maximum length, or when an idle chat is left.
       if (!isRecorderRunning.current) return;
       isRecorderRunning.current = false;
       const { address, duration } = await recorder.stop();
@@ -71,7 +72,6 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => boolean
     timer.current = setTimeout(() => countDown(seconds - 1), 1000);
   }
 
-  // Leaving the chat discards the recording.
   const leave = useEffectEvent(() => stopRecordSound(false));
   useEffect(() => () => leave(), []);
 
