@@ -18,7 +18,7 @@ import { showPageMenu } from './showPageMenu';
 
 interface BoxPage {
   tellPage: () => void;
-  /** Reloads the page when it is unknown whether a payment succeeded, so that the page asks the service. */
+  /** Reloads the page after an unknown or cancelled payment, so that it asks the service whether that succeeded. */
   reload: () => void;
 }
 
@@ -27,7 +27,7 @@ function useBoxPay({ tellPage, reload }: BoxPage) {
   const navigation = useStackNavigation();
   const onPayResult = () => whileBooked(BOOKING_TIME, tellPage);
 
-  // WeChat may also report a success after the app has given up the payment.
+  // For successes that WeChat reports after the app has given up the payment. The usual ones reach the page twice.
   const onResponse = useEffectEvent(({ errCode }: WeChatResponse) => {
     // Ignores payments made on other screens.
     if (errCode === 0 && navigation.isFocused()) void onPayResult();

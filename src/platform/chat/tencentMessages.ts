@@ -64,8 +64,8 @@ async function send(sdk: Sdk, message: ImMessage) {
 }
 
 /**
- * Where the history before a message continues: by sequence number in groups, and by time in one-to-one chats, where
- * several messages may share a second.
+ * Where the history before a message continues: in groups at the number before it, in one-to-one chats at the next
+ * second, as the SDK could otherwise leave out messages of the same second.
  */
 const placeBefore = ({ groupID, timestamp, seq = 0 }: ImMessage): { time?: number; sequence?: number } =>
   groupID ? { sequence: seq - 1 } : { time: timestamp + 1 };
@@ -83,7 +83,7 @@ const getHistory = (conversationID: string, count: number, last?: ImMessage) =>
     while (page.length < count) {
       const { data } = await patiently(() => sdk.getMessageListHopping({ conversationID, ...place }));
       page.push(...(data.messageList as Message[]).flatMap((message) => toMessage(message) ?? []).reverse());
-      // One-to-one chats return all of `last`'s second again, perhaps in several pages. Drops `last` and the newer ones.
+      // One-to-one chats first return newer messages, perhaps several pages, which are dropped once `last` has come.
       const lastIndex = page.findIndex(({ msgID }) => msgID === last?.msgID);
       if (lastIndex >= 0) page = page.slice(lastIndex + 1);
       if (data.isCompleted || !data.messageList.length) break;

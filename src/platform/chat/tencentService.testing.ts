@@ -128,12 +128,12 @@ const answers: Record<string, (body: Body, userID: string) => object> = {
     return { MsgTime: MsgTimeStamp, MsgSeq };
   },
   group_msg_get: ({ GroupId, ReqMsgSeq, ReqMsgNumber }) => {
-    const before = Math.min(ReqMsgSeq, chatOf(GroupId).length);
-    const page = chatOf(GroupId).slice(Math.max(0, before - ReqMsgNumber), before);
+    const last = Math.min(ReqMsgSeq, chatOf(GroupId).length);
+    const page = chatOf(GroupId).slice(Math.max(0, last - ReqMsgNumber), last);
     const RspMsgList = page
       .map(({ MsgRandom, ...one }) => ({ ...one, Random: MsgRandom, ToGroupId: GroupId, GroupInfo: { GroupId } }))
       .reverse();
-    const NextReqMsgSeq = before - page.length;
+    const NextReqMsgSeq = last - page.length;
     // 2 means that the whole history has been read, 1 only that this page is complete.
     return { GroupId, RspMsgList, NextReqMsgSeq, IsFinished: NextReqMsgSeq ? 1 : 2 };
   },
@@ -275,7 +275,7 @@ export const service = {
   nameOf,
   membersOf: (groupID: string) => members.get(groupID),
   say,
-  /** Withdraws the last message that one user has sent to another. */
+  /** Withdraws the last message of a one-to-one chat, and notifies `to`. */
   withdraw(from: string, to: string) {
     const message = chatOf(pair(from, to)).at(-1)!;
     message.MsgFlagBits = 8;
@@ -299,7 +299,6 @@ export const service = {
   },
   slowDown: (command: string, time: number) => void delays.set(command, time),
   refuse: (command: string, code: number) => void refusals.set(command, code),
-  /** Ends all delays and refusals. */
   recover() {
     delays.clear();
     refusals.clear();

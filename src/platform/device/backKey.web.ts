@@ -36,10 +36,11 @@ function keepSpare() {
 window.addEventListener('click', keepSpare, true);
 window.addEventListener('keydown', keepSpare, true);
 
-/** Whether the tab showed another page before the app. Otherwise the spare entry is the second one of the history. */
+/** Whether the tab showed another page before the app. Only the spare entry tells: it is then at least the third. */
 export const hasPageBefore = () => tab.history.state > 2;
 
-/** Whether the back key was pressed, and the press is handled as soon as the tab is at the spare entry again. */
+// A press of the back key first leads to the app's entry (last branch below). From there the tab returns to the spare
+// entry, which the next press needs, too. Only then is the press handled (first branch).
 let isPressPending = false;
 
 tab.onpopstate = ({ state }) => {
@@ -56,7 +57,6 @@ tab.onpopstate = ({ state }) => {
     if (!press() && hasPageBefore()) tab.history.back();
     else addSpare();
   } else {
-    // Back to the app. The next press needs the spare entry, too, so this one is handled after returning to it.
     isPressPending = true;
     tab.history.forward();
   }

@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 /** Milliseconds for which a tab stays active after the user has left it, to store what they have picked there. */
 const HANDOVER = 4000;
 
-/** Browsers offer locks only to pages with https. */
+/** Browsers offer locks only to pages with https. On others, all tabs are active. */
 const HAS_LOCKS = 'locks' in navigator;
 
-/** Whether this browser tab was used last. All tabs share the stored queues, and only the active one processes them. */
+/** Whether this tab processes the queues that all tabs share: the one used last, and for `HANDOVER` the one before. */
 export function useIsActiveTab() {
   const [isActive, setActive] = useState(!HAS_LOCKS);
   useEffect(() => {

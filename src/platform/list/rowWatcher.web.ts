@@ -51,13 +51,12 @@ export function createRowWatcher() {
       edges = undefined;
     },
 
-    /** Returns the top of each row, followed by the bottom of the last one. */
     getEdges(heightOf?: (row: number) => number) {
       edges ??= edgesOf(heightOf ? heights.map((height, row) => height ?? heightOf(row)) : heights);
       return edges;
     },
 
-    /** Freezes what `getEdges` has estimated for rows above the visible ones, which new estimates would move. */
+    /** Freezes what `getEdges` has estimated for rows above the rendered ones, which new estimates would move. */
     keepGuessesAbove(firstDrawn: number) {
       for (let row = 0; row < firstDrawn; row += 1) heights[row] = edges![row + 1]! - edges![row]!;
     },

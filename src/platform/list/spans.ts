@@ -72,8 +72,8 @@ export const isBlank = (drawn: Span, inSight: Span) =>
   inSight.from < inSight.to && (inSight.from >= drawn.to || inSight.to <= drawn.from);
 
 /**
- * The range to render next: visible rows at once, the ones around them a few at a time, so that frames stay short. Rows
- * too far away are removed in the same step, which saves a layout.
+ * The range to render next, unchanged while all wanted rows are drawn. Adds all missing visible rows, or else a few on
+ * the side that lacks more, so that frames stay short. Removes unwanted rows in the same step, which saves a layout.
  */
 export function nextSpan(drawn: Span, inSight: Span, wanted: Span): Span {
   if (covers(drawn, wanted)) return drawn;

@@ -49,10 +49,11 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
   }
 
   function request(rows: RowWindow, isUrgent: boolean) {
+    // While React prepares a range, only an urgent one replaces it. A range of earlier `keys` does not count.
     const isPending = requested.current !== rendered && requested.current.keys === keys;
-    // Rows out of sight wait until React has rendered the range before.
     if (isPending && !isUrgent) return;
-    if (isSameWindow(rows, isPending ? requested.current.rows : drawn)) return;
+    const latest = isPending ? requested.current.rows : drawn;
+    if (isSameWindow(rows, latest)) return;
     watcher.keepGuessesAbove(rows.from);
     const next = { keys, rows };
     requested.current = next;

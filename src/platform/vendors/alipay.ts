@@ -22,19 +22,19 @@ const alipay = requireNativeModule<NativeAlipay>('Alipay');
 /** The start of the address with which Alipay returns to this app; modules/alipay sets its scheme. */
 const RETURN_ADDRESS = 'zavorevod://';
 
-/** When a payment has last ended without an answer, in epoch ms. */
+/** When a payment has last ended without an answer, in epoch ms. While it may succeed, answers by link are ignored. */
 let unansweredAt = 0;
 
 /**
  * Pays with an order text that the shop has signed. The answer comes from `pay`, or on iPhones with the link by which
- * Alipay's app returns to this one. Resolves with `null` if the user returns without an answer.
+ * Alipay's app returns to this one. Resolves with `null` if the user returns without an answer that counts.
  */
 export async function AliPay(order: string): Promise<AlipayAnswer | null> {
   let end = (_: AlipayAnswer | null) => {};
   const linked = new Promise<AlipayAnswer | null>((resolve) => (end = resolve));
-  let isAnswered = false;
+  let hasHeardAnswer = false;
   function take(answer: AlipayAnswer | null) {
-    isAnswered = true;
+    hasHeardAnswer = true;
     // Unlike an answer of `pay`, one by link does not name its payment, and may belong to an earlier one.
     if (!mayStillSucceed(unansweredAt)) end(answer);
   }
@@ -44,7 +44,7 @@ export async function AliPay(order: string): Promise<AlipayAnswer | null> {
   try {
     const answer = await untilReturn(Promise.race([alipay.pay(order), linked]));
     // An ignored answer does not prolong the time in which answers are ignored.
-    if (!answer && !isAnswered) unansweredAt = Date.now();
+    if (!answer && !hasHeardAnswer) unansweredAt = Date.now();
     return answer ?? null;
   } finally {
     stopListening();

@@ -73,10 +73,10 @@ const native = requireNativeModule<NativeWeChat>('WeChat');
 /** Ends the last request without an answer, if it still waits. */
 let giveUp = () => {};
 
-/** When a payment has last ended without an answer, in epoch ms. */
+/** When a payment has last ended without an answer, by the user's return or a new request, in epoch ms. */
 let unansweredAt = 0;
 
-/** Whether an answer belongs to a payment. If it does not name one, it may also be that of an earlier one. */
+/** Whether an answer counts. One that names no payment may belong to an unanswered one that may still succeed. */
 const isAnswerTo = (prepayId: string, answer: Answer) =>
   answer.prepayId ? answer.prepayId === prepayId : !mayStillSucceed(unansweredAt);
 
@@ -90,17 +90,17 @@ async function ask(
   let end = (_?: Answer) => {};
   const answer = new Promise<Answer | undefined>((resolve) => (end = resolve));
   giveUp = end;
-  let isAnswered = false;
+  let hasHeardAnswer = false;
   const listener = native.addListener('onWeChatAnswer', (given) => {
     if (given.request !== request) return;
-    isAnswered = true;
+    hasHeardAnswer = true;
     if (!prepayId || isAnswerTo(prepayId, given)) end(given);
   });
   try {
     if (!(await open())) throw new Error('WeChat has not opened');
     const given = await untilReturn(answer, getAppState());
     // An ignored answer does not prolong the time in which answers are ignored.
-    if (prepayId && !isAnswered) unansweredAt = Date.now();
+    if (prepayId && !hasHeardAnswer) unansweredAt = Date.now();
     return given ?? {};
   } finally {
     listener.remove();

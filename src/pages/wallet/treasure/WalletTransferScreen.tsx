@@ -53,7 +53,7 @@ export default function WalletTransferScreen() {
     if (!navigation.isFocused()) return Toast.showSuccess(message);
     Alert.alert('系統提示', message, [
       { text: '關閉', style: 'cancel' },
-      // Going back leads to the treasure, whose screen opens this one.
+      // Going back leads to the treasure, or to the web page that has opened this screen.
       { text: `查看${target}`, onPress: () => (isDeposit ? navigation.goBack() : navigation.navigate('walletMax')) },
     ]);
   }

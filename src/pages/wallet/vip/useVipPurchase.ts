@@ -11,7 +11,7 @@ const MEMBERSHIP_BOOKING_TIME = 2000;
 const reload = () => store.dispatch(reduxUserInfoKestro({ showError: false }));
 const endOfMembership = () => store.getState().omuReducer.userInfo.VipExpire;
 
-/** Returns a function that buys a membership. Users who came from another screen then return to it. */
+/** Returns a function that buys a membership. It then goes back if the opener has passed a `callback`. */
 export function useVipPurchase() {
   const navigation = useStackNavigation();
   const { callback } = useParams('vip') ?? {};
@@ -29,13 +29,13 @@ export function useVipPurchase() {
   return async (way: PaymentWay, VipConfigID: number) => {
     const plan = { VipConfigID, Kind: 1 } as const;
     const endBefore = endOfMembership();
-    // Closing the PayPal page also leads back to the other screen, whether or not the user has paid.
+    // The PayPal page's close button calls this whether or not the user has paid.
     const onClose = () => void reloadAndReturn();
     const { status, earlier } = await (way === PAYPAL
       ? payByPaypal(plan, { reload, onClose })
       : handlePay(way, plan, { reload }));
     if (status !== 'paid') return;
-    // The PayPal page shows its own success message, and is still open.
+    // `payByPaypal` has shown the success already, and its page is still open.
     if (way === PAYPAL && !earlier) return reloadLater(reload);
     const isSameLogin = await reloadAndReturn();
     if (!isSameLogin) return;
