@@ -6,6 +6,7 @@ import type { ArticleChoices } from './article/articleModel';
 interface FromDraft {
   isFromDraft?: boolean;
   draftInfo?: CreateDraft;
+  /** Called after publishing. `callback` is the same for other screens, none of which needs it yet. */
   publishCallback?: () => void;
 }
 

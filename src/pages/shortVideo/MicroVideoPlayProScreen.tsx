@@ -11,7 +11,7 @@ import {
 import { useParams } from '#/navigation';
 import { getItemsLockOrder } from '#/net/endpoints/items';
 
-/** The short videos of one author, starting with the selected one. */
+/** The short videos of an author's list, opened at the selected one. With `isRecommend`, recommendations follow. */
 export default function MicroVideoPlayProScreen() {
   const { userId, index, itemId, body, isRecommend, recommendPageSize = 8, poster } = useParams('MicroVideoPlayPro');
   const loadedPages = body.Offset || 1;
@@ -28,7 +28,7 @@ export default function MicroVideoPlayProScreen() {
 
   async function getFirstPage() {
     const request = { ...body, Offset: 1, Limit: loadedPages * Limit };
-    // A refresh may change the order, and the selected video need not be there.
+    // A refresh loads the current order, perhaps without the selected video. Further pages keep the fixed order.
     if (isRefreshed.current) return getListedVideos(request);
     const first = await getListedVideos(request, getItemsLockOrder);
     if (!itemId || first.isEnd || first.rows.some(({ id }) => id === itemId)) return first;

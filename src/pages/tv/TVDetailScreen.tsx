@@ -56,7 +56,6 @@ const ChannelColumn = ({ channelList, chosen, onChoose }: ChannelColumnProps) =>
 
 const getTVChannelList = async () => expectSuccess(await requestTvChannels({ pageNo: 1, pageSize: 1000 })).TVList;
 
-/** All TV channels and the selected one. */
 function useChannels() {
   const { tvInfo, index = 0 } = useParams('TVDetail') ?? {};
   const [chosenID, choose] = useState<number>();
@@ -85,12 +84,12 @@ export default function TVDetailScreen() {
 
   function whyNoPicture(): PlayerNotice | undefined {
     if (source) return undefined;
-    if (channel && !hasFailed && isForVip(channel) && !isVip)
+    // The reason is shown here, since a toast could cover the success message of a membership's payment.
+    if (hasFailed) return { ...LOAD_FAILED, tips: reason || LOAD_FAILED.tips, onPress: reload };
+    if (channel && isForVip(channel) && !isVip)
       return { button: '付費會員專享', onPress: () => navigation.navigate('vip', { callback: reload }) };
     if (isLoading) return undefined;
-    // The reason is shown here, since a toast could cover the success message of a membership's payment.
-    const tips = channel && !hasFailed ? '暫無播放資源' : reason || LOAD_FAILED.tips;
-    return { ...LOAD_FAILED, tips, onPress: reload };
+    return { ...LOAD_FAILED, tips: channel ? '暫無播放資源' : LOAD_FAILED.tips, onPress: reload };
   }
   const notice = whyNoPicture();
 

@@ -12,7 +12,7 @@ const NFT_WANTED = 1;
 
 interface Publication {
   item: Item;
-  /** The data for creating an NFT of the work. */
+  /** The data for creating an NFT of the work. Only the options of an old draft can ask for one. */
   nft: { type: 'news' | 'video'; data: (created: ContentItem) => unknown };
   /** The action that makes the creator's lists reload. */
   updateStatus: PayloadActionCreator<boolean>;
@@ -35,7 +35,7 @@ async function send(draft: CreateDraft, item: Item) {
 
 /** Publishes a work. Returns undefined after a failure, which the user has already been told about. */
 export async function publishItem({ item, nft, updateStatus, draft }: Publication) {
-  // Resets the flag, as the creator's lists reload when it becomes true.
+  // From now on, the flag says whether this work has been published.
   store.dispatch(updateStatus(false));
   // Read now, since the login may end while the work is being published.
   const userID = store.getState().omuReducer.userInfo.ID ?? 0;

@@ -8,7 +8,7 @@ import {
 } from '#/features/publishing';
 import { useStackNavigation } from '#/navigation';
 
-/** The state of the publishing options and the visibility, as props for `PublishOptions`. */
+/** The publishing options, as props for `PublishOptions`. The visibility, `scope`, is only kept in drafts. */
 export function useOptions(initial: { options?: PublishOption[]; scope?: VisibilityScope } = {}) {
   const navigation = useStackNavigation();
   const [options, setOptions] = useState(initial.options ?? getInitOptionList());

@@ -19,7 +19,8 @@ export function LiveFeed({ isActive, mayPlay }: FeedProps) {
     if (isActive && isLogin) setLiveTaskStatus();
   }, [isActive, isLogin]);
 
-  // While the main list still grows, its new rooms would push the shop's down.
+  // While the main list still grows, its new rooms would push the shop's down. After a failure the shop's are shown, but
+  // a retry hides them again, and moves whoever watches one to the first room.
   const showsShop = main.isEnd || main.hasFailed;
   const feed = {
     rows: showsShop ? [...main.rows, ...shop.rows] : main.rows,

@@ -31,6 +31,7 @@ function useFeed(kind: number, isActive: boolean) {
     feed.append(rows);
     return { ...page, rows };
   }
+  // Only counts the pages: their rows are shown from `feed`.
   const landscapes = useFeedList(loadLandscapes, { keyOf: rowKey, key, enabled: isFull });
   const { isEnd, hasFailed, onEndReached, onRetry } = landscapes;
 

@@ -2,7 +2,6 @@ import type { BeeLevel } from '#/net/contract/tasks';
 import { decimalToFraction } from '#/utils/figures/counts';
 import { multiply, subtract, toCents } from '#/utils/figures/money';
 
-/** The minimum exchange. */
 export const LEAST_POINTS = 200;
 
 /** The error that prevents an exchange, if any; `available` is in hundredths of a point. */

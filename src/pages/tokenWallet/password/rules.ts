@@ -13,7 +13,7 @@ const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '');
 function isBoundNumber({ area, phone }: PhoneNumber, bound: string) {
   // A masked number, like 091****678, may begin with the country code or a 0, so only its end is compared.
   if (bound.includes('*')) return digitsOf(phone).endsWith(digitsOf(bound.slice(bound.lastIndexOf('*') + 1)));
-  // The bound number may lack the country code, or keep the 0 after it: 0912345678, 886912345678, 2250701234567.
+  // `bound` may lack the area (0912345678), have it before the 0 (2250701234567), or in its place (886912345678).
   return [phone, area + phone, area + digitsOf(phone)].some((variant) => digitsOf(variant) === digitsOf(bound));
 }
 

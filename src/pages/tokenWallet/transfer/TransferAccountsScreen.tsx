@@ -29,11 +29,8 @@ const SENDING_PAUSE = 1000;
 
 type Transfer = Pick<CoinBill, 'CoinType' | 'To'> & Pick<TokenTransfer, 'ToAmount'>;
 
-/** The ID of the last transaction with the recipient. */
-type LastBill = number | undefined;
-
 /** A transfer of tokens. A new transaction with the same recipient shows that it has succeeded. */
-const transferOf = ({ CoinType, ToAddress, ToAmount }: TokenTransfer): Deed<LastBill, Transfer, LastBill> => ({
+const transferOf = ({ CoinType, ToAddress, ToAmount }: TokenTransfer): Deed<number | undefined, Transfer> => ({
   key: 'transfer',
   about: { CoinType, To: ToAddress.toLowerCase(), ToAmount },
   async read({ CoinType: coin, To }, before) {
@@ -41,7 +38,8 @@ const transferOf = ({ CoinType, ToAddress, ToAmount }: TokenTransfer): Deed<Last
       const body = { CoinType: coin, Offset, Limit: 100 };
       const { Data = [], TotalPage = 0 } = expectSuccess(await getCoinBills({ body, showError: false }));
       const last = Data.find((bill) => !isIncome(bill) && (bill.To || '').toLowerCase() === To);
-      // A new transaction is on the first page, but the one from before the transfer may have moved to a later page.
+      // Before a transfer, the first page is enough. Afterwards, `before` is the ID that was found then. If there is no
+      // new transaction, that one must be found again, though it may have moved to a later page.
       if (last || !before || Offset >= TotalPage) return last?.ID;
     }
   },
@@ -70,6 +68,7 @@ export default function TransferAccountsScreen() {
     setAddress(transferAddress);
   }
 
+  // Without a token this is '0' as well, which disables the button.
   const available = plainDecimal(token && getBalance(totals, token));
   const { min, fee } = getCurrencyItem({ config, currency: token ?? '' });
   const minimum = min === undefined ? undefined : plainDecimal(min);

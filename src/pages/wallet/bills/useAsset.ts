@@ -45,8 +45,8 @@ export function useAsset(type: number) {
     { key: [filter.Kind, filter.Type], enabled: isFocused, pageSize: 20, keyOf: ({ ID }) => ID },
   );
 
-  // After a purchase the stored balance is reloaded for a minute, because its payment may be booked late. A change that
-  // does not come from `totals` above means that there are new transactions, too.
+  // After a purchase the stored balance is reloaded for a minute, because its payment may be booked late. A figure that
+  // `totals` has not loaded means new transactions, too. While `totals` loads, the transactions do so anyway.
   const balance = useWalletBalance()[asset.field];
   useUpdateEffect(() => {
     if (!isFocused || totals.isLoading || balance === totals.value?.total) return;
@@ -61,7 +61,7 @@ export function useAsset(type: number) {
     bills,
     filter,
     changeFilter: (change: Partial<BillFilter>) => setFilter({ ...filter, ...change }),
-    /** Clears the filters, and reloads the transactions and the balance. */
+    /** Reloads the balance and the transactions. Clearing a filter reloads the latter by itself. */
     refresh() {
       lastPull.current = Date.now();
       totals.refresh();

@@ -31,8 +31,8 @@ const tellBalance = () =>
 /** Checks the balance for a price tier. For other amounts, the service decides. */
 const isCovered = ({ tier }: CoinOrder) => canAfford(() => !tier || balance() >= tier.Amount, tellBalance);
 
-/** Returns a function that buys gold coins. `onPaid` is called before the buyer is asked whether to buy more. */
-export function useCoinPurchase(onPaid: () => void) {
+/** Returns a function that buys gold coins. It calls `clearForm` only if it then offers to buy more. */
+export function useCoinPurchase(clearForm: () => void) {
   const navigation = useStackNavigation();
   // Web pages pass all params as strings.
   const isForTask = String(useParams('purchaseHoney')?.isTaskRecharge) === 'true';
@@ -43,7 +43,7 @@ export function useCoinPurchase(onPaid: () => void) {
       navigation.goBack();
       return Toast.showSuccess(earlier ?? '支付成功');
     }
-    onPaid();
+    clearForm();
     Alert.alert('溫馨提示', earlier ?? '充值成功', [{ text: '繼續充值', style: 'cancel' }, walletButton]);
     reload().catch(reportError);
   }
@@ -56,7 +56,7 @@ export function useCoinPurchase(onPaid: () => void) {
       : handlePay(way, { ...purchase, Device: 1 }));
     if (status !== 'paid') return;
     reloadLater(reload);
-    // The PayPal page itself shows the success of a new payment, but not of an earlier one.
+    // The success of a new PayPal payment is shown by PayPal's page, and the form stays filled.
     if (earlier || way !== PAYPAL) await showPaid(earlier);
   };
 }
