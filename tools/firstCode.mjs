@@ -26,7 +26,7 @@ function splitEntry(folder, html) {
 
 /**
  * Expo loads the code shared by several lazy screens before the app starts. This replaces that script tag with the
- * file's address, for `fetchSharedCodeLate`.
+ * file's address, for `fetchSharedCodeLate`, and splits the entry.
  */
 export function lightenPage(folder) {
   const page = join(folder, 'index.html');

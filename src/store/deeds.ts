@@ -100,7 +100,7 @@ const note = (storageKey: string, changed: Entries) =>
     unwritten.delete(storageKey);
   });
 
-/** The last success that is no longer stored, as the deed can be done again. `keepUntold` may be called right after. */
+/** The last success that is no longer stored, as the deed can be done again. Final deeds leave this as it is. */
 let forgotten: { storageKey: string; key: string; entry: Entry } | undefined;
 
 /** Returns the entry to keep of a deed that is done: only a final one stays. `keepUntold` can store the others again. */
@@ -111,8 +111,8 @@ function finish({ key, isFinal }: Deed, entry: Entry, storageKey: string): Entry
 }
 
 /**
- * Stores a deed that has just succeeded, for the time until the user is told. If the app or the login ends before that,
- * the next attempt tells them and sends nothing. Returns the function that deletes the deed, but no newer attempt.
+ * Stores `forgotten` until the user is told, unless it is older than `BOOKING_TIME`. If the app or the login ends
+ * before that, the next attempt tells them and sends nothing. Returns a function that deletes it, but no newer one.
  */
 export function keepUntold() {
   if (!forgotten || ageOf(forgotten.entry) > BOOKING_TIME) return undefined;
@@ -143,11 +143,11 @@ const ageOf = ({ at }: Entry) => Math.abs(Date.now() - at);
 const isPending = (entry: Entry) => isOpen(entry) && entry.state !== 'cancelled' && ageOf(entry) < REQUEST_TIME;
 
 /**
- * How long an attempt's result has been unknown, in ms. Infinity if it is known; 0 if it can never be found out, because
- * `read` had failed before the attempt, or if the attempt may go on, as in a payment app after this one was closed.
- * Negative if the phone's clock was set back, so that callers still take the attempt for a recent one.
+ * Age in ms of the doubt whether an attempt has succeeded; callers ignore an old one. Infinity: there is no doubt. 0:
+ * it never gets old, as `read` had failed before the attempt, or as the attempt may go on in a payment app after this
+ * one was closed. Negative, and so recent: the phone's clock was set back.
  */
-function timeInDoubt(entry: Entry) {
+function ageOfDoubt(entry: Entry) {
   if (!isOpen(entry)) return Infinity;
   return entry.before === undefined || entry.state === 'begun' ? 0 : Date.now() - entry.at;
 }
@@ -193,7 +193,7 @@ export async function findEarlier<Proof, About, Before>(
     isSame,
     before,
     proof,
-    doubtfulFor: isDone ? Infinity : timeInDoubt(entry),
+    doubtfulFor: isDone ? Infinity : ageOfDoubt(entry),
     isPending: !isDone && wasPending,
     forget: () => note(storageKey, { [deed.key]: undefined }),
   };
@@ -219,7 +219,8 @@ export async function beginAttempt(deeds: Deed[], handleReadFailure?: typeof doW
   const former = await readEntries(storageKey);
   async function describe(deed: Deed) {
     const last = former[deed.key];
-    // A success could also belong to the last order if that may still be placed, so it then counts for no later one.
+    // If the last order may still be placed, a success could be that one's. Without `about`, `findEarlier` then never
+    // finds this attempt, not even for `sendOnce` after a lost answer.
     const isMixed = deed.isFree && last && isPending(last);
     const about = isMixed ? undefined : JSON.parse(textOf(deed.about));
     const readNow = async () => (await deed.read(deed.about, undefined)) || null;
@@ -283,9 +284,8 @@ export async function awaitEarlier<Proof, About, Before>(deeds: Deed<Proof, Abou
 }
 
 /**
- * Sends a request unless an earlier attempt has succeeded. If the answer is lost, the service is asked at once whether
- * it has carried out the request. Rejects with the service's refusal, or with an error that says that the result is
- * unknown.
+ * Sends a request unless an earlier attempt has succeeded. If the answer is lost, asks the service after `BOOKING_TIME`
+ * whether it has succeeded. Rejects with the service's refusal, or with an error that says that the result is unknown.
  */
 export async function sendOnce<Answer, Proof, About, Before>(
   deed: Deed<Proof, About, Before>,

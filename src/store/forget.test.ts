@@ -1,7 +1,7 @@
 import { storage } from '#/platform/files/storage';
 import { KEY_DEEDS, KEY_DRAFT, NEWS_SEARCH_WORDS } from '#/utils/constants';
 import { disk } from '../../phones/fileSystem';
-import { forgetLogin } from './forget';
+import { forgetTraces } from './forget';
 import { forgetWork } from './forgetWork';
 
 const WORK = ['file:///documents/uploads/clip.mp4', 'file:///cache/ImagePicker/2.jpg'];
@@ -16,7 +16,7 @@ test('the end of a login deletes its traces, but unfinished work only when the u
     disk.files.set(file, Buffer.from('mine'));
   }
 
-  await forgetLogin();
+  await forgetTraces();
   expect(await storage.getAllKeys()).toEqual(entries.slice(1));
   // The storage would call a second argument as a callback.
   expect(jest.mocked(storage).removeItem.mock.calls).toContainEqual([NEWS_SEARCH_WORDS]);

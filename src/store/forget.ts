@@ -22,4 +22,4 @@ async function forgetFiles() {
  * Deletes what the phone keeps beside the store until the login ends. The storage entries are deleted at once, as open
  * screens read them again when the login changes.
  */
-export const forgetLogin = () => settleAll([...PRIVATE_ENTRIES.map(appStorage.removeItem), forgetFiles()]);
+export const forgetTraces = () => settleAll([...PRIVATE_ENTRIES.map(appStorage.removeItem), forgetFiles()]);

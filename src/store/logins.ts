@@ -7,7 +7,7 @@ export const isSignedIn = () => store.getState().authReducer.isLogin;
 
 export const useIsLogin = () => useAppSelector(({ authReducer }) => authReducer.isLogin);
 
-/** Whether the user is signed in at the shop service, too, which takes a moment longer. */
+/** Whether the shop service has answered the sign-in, too. New users may have got no token. */
 export const useIsShopLogin = () => useAppSelector(({ userReducer }) => userReducer.isLogin);
 
 /** The login's token, '' for guests: a key for requests whose answers contain the user's likes or purchases. */

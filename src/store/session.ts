@@ -1,5 +1,5 @@
 import { connectClient, shopAuth } from '#/net/session';
-import { forgetLogin } from './forget';
+import { forgetTraces } from './forget';
 import { runBeforeLoginEnds } from './logins';
 import { reduxLogout } from './slices/authReducer';
 import { store } from './store';
@@ -19,7 +19,7 @@ export function connectSession({ loginAtShop }: { loginAtShop(): Promise<unknown
 /** Deletes the login and everything else that the next user must not see. */
 export function endLogin() {
   runBeforeLoginEnds();
-  void forgetLogin();
+  void forgetTraces();
   shopAuth.token = undefined;
   store.dispatch(reduxLogout());
 }

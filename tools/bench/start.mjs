@@ -1,5 +1,5 @@
 // Measures the code loaded before the first tab is shown and the time until then, compared with a React Native page
-// from the same build tools that shows nothing but the first tab's name.
+// that shows nothing but the first tab's name, as Expo builds it.
 import { brotliCompressSync } from 'node:zlib';
 import { buildWeb, builds, importSandbox } from '../project.mjs';
 import { median } from './shared/statistics.mjs';

@@ -29,6 +29,7 @@ export function SwipePager(props: SwipePagerProps) {
   const place = useEffectEvent((isSmooth: boolean) => {
     const page = shown.current.index;
     const distance = dragged.current;
+    // After a swipe, `page` is ahead of `index`, and `showsFooter` still tells of the page before.
     const restingPlace = page * pageSize + (showsFooter && page === index ? footerSize : 0);
     const isBeyondEdge = !hasPage(page + Math.sign(distance));
     const offset = isBeyondEdge ? resisted(distance) : Math.min(Math.max(distance, -pageSize), pageSize);

@@ -36,6 +36,8 @@ function Scene({ width, isFocused, isNear, isLazy, placeholder, render }: SceneP
 /**
  * The pages turn by the same swipes as short videos: in browsers the package loses a swipe when the page changes
  * meanwhile, and takes those of rows inside the page.
+ * After a swipe, the pages slide to `targetPage`. Then that page is selected, and `index` follows. After a press on a
+ * tab, `index` changes first, and the pages follow. A new drag or `index` ends a slide, which then selects nothing.
  */
 export function TabView<Tab extends Route>({
   navigationState: { index, routes },
@@ -58,9 +60,8 @@ export function TabView<Tab extends Route>({
   const [entered, setEntered] = useState<readonly number[]>([]);
   /** The page in view, or the one that slides into view. */
   const targetPage = useRef(index);
-  /** The page selected last. On a busy phone the next swipe may begin before the `index` prop follows. */
+  /** The page selected last. On a busy phone, `targetPage` may be a swipe further before the `index` prop follows. */
   const selectedPage = useRef(index);
-  /** The position at the beginning of a drag. */
   const dragStart = useRef<number>(undefined);
 
   const within = (place: number) => Math.min(Math.max(place, 0), routes.length - 1);
@@ -94,7 +95,6 @@ export function TabView<Tab extends Route>({
   });
 
   useLayoutEffect(() => {
-    // After a swipe, `index` follows to the page that is already in view; after a press on a tab, the page follows.
     if (selectedPage.current !== index) slideTo(index);
     selectedPage.current = index;
   }, [index]);

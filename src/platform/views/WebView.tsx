@@ -33,8 +33,7 @@ interface OwnProps {
   style?: StyleProp<ViewStyle>;
   /** Script that runs in the page after each load. */
   injectedJavaScript?: string;
-  applicationNameForUserAgent?: string;
-  /** Called with a text that the page has sent, and the page's address. */
+  /** Called with a text that the page has sent, and the page's address, of which browsers give only the origin. */
   onMessage?: (text: string, url: string) => void;
   onNavigationStateChange?: (state: PageState) => void;
   onLoadStart?: () => void;

@@ -8,7 +8,7 @@ export interface WheelScrollerProps {
   /** Number of visible rows; has to be odd. */
   visibleRows: number;
   accessibilityLabel?: string;
-  /** Called with the row that has stopped in the middle. */
+  /** Called with the row that has stopped in the middle; in browsers also before, when a click or drag chooses it. */
   onRest: (index: number) => void;
   children: ReactNode;
 }

@@ -7,7 +7,7 @@ import { isDialogOpen } from './openDialogs';
 /** Milliseconds until a new screen has slid into place: screen readers lose what moves. */
 const ARRIVAL = 600;
 
-/** Milliseconds for a title to load. A later one takes no focus, as people may already be reading the screen. */
+/** Milliseconds for a title to load from the hook's first call. A later one takes no focus: people may be reading. */
 const PATIENCE = 3000;
 
 /**

@@ -14,8 +14,8 @@ interface SwipeOptions {
 const SPEED_SPAN = 100;
 /** A drag over a list turns the page only if it begins this much more sideways than upright; others scroll the list. */
 const SIDEWAYS_OVER_LISTS = 4 / 3;
-/** The pager ignores drags that begin inside these elements. */
-const IGNORED_ELEMENTS = `${SLIDERS_AND_FIELDS}, [role=dialog]`;
+/** Elements that may handle a drag themselves. */
+const DRAG_OWNERS = `${SLIDERS_AND_FIELDS}, [role=dialog]`;
 
 /** When two nested pagers have the same axis, the inner one handles the press. */
 const takenPresses = { horizontal: new WeakSet<Event>(), vertical: new WeakSet<Event>() };
@@ -33,7 +33,7 @@ export function watchSwipes(
 
   /** Whether an element inside the frame, such as a slider or a row, handles the gesture itself. */
   function isHandledInside({ target }: Event) {
-    const owner = (horizontal && rowAround(target)) || (target as Element).closest(IGNORED_ELEMENTS);
+    const owner = (horizontal && rowAround(target)) || (target as Element).closest(DRAG_OWNERS);
     if (!owner || !frame.contains(owner)) return false;
     // Elements that handle sideways drags only leave vertical ones to the pager.
     return horizontal || getComputedStyle(owner).touchAction !== keepsSidewaysDrags.touchAction;
@@ -99,8 +99,8 @@ export function watchSwipes(
 
   /**
    * A listener that may prevent scrolling would slow down the lists. Without one, the browser takes every drag for
-   * scrolling: it cancels the pointer and goes on with touch events only. The touched element gets them even after its
-   * removal.
+   * scrolling: it cancels the pointer and goes on with touch events only. Until then, each event comes in both forms,
+   * and the second changes nothing. The touched element gets touch events even after its removal.
    */
   function followTouch({ target }: TouchEvent) {
     const options = { signal, passive: true };

@@ -24,7 +24,7 @@ const slice = createSlice({
   name: 'authReducer',
   initialState,
   reducers: {
-    /** The logout action: every slice handles it by deleting the user's data. */
+    /** Slices then delete the user's data, but `homeMenuTabList` stays until the guests' list has loaded. */
     reduxLogout: () => initialState,
     reduxSaveChatUserData(state, { payload }: PayloadAction<ChatIdentity>) {
       state.chatUserData = payload;

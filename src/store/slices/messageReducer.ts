@@ -79,7 +79,7 @@ function updateChat(chats: MessageLists, id: string, update: (known: ImMessage[]
 const withoutDuplicates = (people: Person[]) =>
   people.filter(({ ID }, index) => people.findIndex((other) => other.ID === ID) === index);
 
-/** Chats and notices; never persisted. */
+/** Chats and notices. Of these, only unsent messages and drafts are stored, by `useUnsentMessages`. */
 const slice = createSlice({
   name: 'messageReducer',
   initialState,

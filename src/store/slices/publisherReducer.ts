@@ -8,7 +8,7 @@ const initialState = {
   publishMicroHeadlinesStatus: false,
 };
 
-/** A flag for each kind of work, set once the user has published one. Their own page then reloads and resets it. */
+/** Kinds of work that the user's own page is to load again. That page or `useCancelledWorksReload` resets them. */
 const slice = createSlice({
   name: 'publisherReducer',
   initialState,

@@ -53,7 +53,7 @@ const slice = createSlice({
 export const { updatePollen } = slice.actions;
 export const userReducer = slice.reducer;
 
-/** Marks the shop login as complete and stores its token. New users may get none; drive and chats work without it. */
+/** Notes that the shop has answered, and stores its token. New users may get none; drive and chats work without it. */
 export const saveAuth =
   ({ token }: { token?: string } = {}) =>
   (dispatch: Dispatch) => {

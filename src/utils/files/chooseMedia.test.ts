@@ -13,7 +13,7 @@ jest.mock('#/platform/media/mediaPicker', () => ({
     (await whileCopying(() => new Promise(() => {}))) ?? [],
 }));
 
-test('files need no camera, only the permission to read them where it exists', async () => {
+test('downloads need no camera, only the permission to read files where it exists', async () => {
   mockAnswers = { camera: 'blocked' };
   expect(await getPermissionStatus()).toBe('granted');
   mockAnswers = { readExternalStorage: 'granted', writeExternalStorage: 'blocked' };
