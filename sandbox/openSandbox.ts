@@ -17,7 +17,7 @@ export function readOwnOrigin() {
   return ownAddresses.includes(host) ? { host, port } : undefined;
 }
 
-/** Starts the sandbox for manual use, on `PORT`, the default port or any free one, and prints how to sign in. */
+/** Starts the sandbox for manual use, on the port asked for, the default or any free one, and prints how to sign in. */
 export async function openSandbox(app?: string | DevServer) {
   const ownOrigin = readOwnOrigin();
   const askedPort = ownOrigin ? ownOrigin.port : process.env.PORT;

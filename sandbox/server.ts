@@ -42,7 +42,7 @@ export interface Transport {
   cut?: boolean;
 }
 
-/** A function that replaces a response. It receives the request and `usual`, which returns the original response. */
+/** A function that returns a response's content. Its argument `usual` returns the original content. */
 export type Replace = (request: SeenRequest & { usual: () => Promise<unknown> }) => unknown;
 
 /** A development server that rebuilds the app after changes. */
@@ -165,7 +165,6 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
     /** Makes the MQTT broker disconnect all clients. */
     dismissBrokerClients: () => dismissClients(world),
 
-    /** Publishes a text on an MQTT topic. */
     publish: (topic: string, text: string) => publish(world, topic, text),
 
     /** Moves the services' clock forward, so that tokens and codes expire. */
@@ -173,7 +172,6 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
       world.ahead += milliseconds;
     },
 
-    /** Sends a chat message from one user to another. */
     sendChat: ({ info: from }: User, { info: to }: User, text: string) =>
       say(world, privateRoom(world, from.ChatUserID, to.ChatUserID), from.ChatUserID, textOf(text)),
 
@@ -204,7 +202,7 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
 
     /**
      * Replaces the response of a path until `reset`. A value is sent unchanged, including its `Code`; a function is
-     * called for each request.
+     * called for each request. A refusal that `usual` returns is sent with the status of `transport`, by default 200.
      */
     answer(path: ServicePath, value: Replace | object | string | undefined, transport: Transport = {}) {
       replacements.set(path, { value, ...transport });
@@ -235,7 +233,7 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
 
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-/** The original response to a request, with refusals in the format of the called service. */
+/** The original response to a request. Refusals have the called service's format, except for a missing header. */
 async function answerOf({ kind, handle }: Service, request: SeenRequest & { params: Visit['params'] }, world: World) {
   const { params, query, headers, body } = request;
   const missing = kind !== 'web' && REQUIRED_HEADERS.find((name) => !headers[name]);

@@ -5,8 +5,9 @@ import type { User } from '../world';
 export const receiverOf = ({ receivers }: User, id: unknown) =>
   receivers.find((one) => one.id === Number(id)) ?? refuse(404, '地址不存在');
 
-/** Stores the addresses: the default one first, then the others, newest first. A new default replaces the old one. */
+/** Stores the addresses, the default one first: the first that is marked as such or, if none is, the first of all. */
 function keepReceivers(user: User, receivers: Receiver[]) {
+  // Callers put a changed address first, so a new default replaces the old one.
   const preferred = receivers.find((one) => one.isDefault) ?? receivers[0];
   user.receivers = receivers
     .map((one): Receiver => ({ ...one, isDefault: one === preferred ? 1 : 0 }))

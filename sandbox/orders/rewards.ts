@@ -8,7 +8,7 @@ export const PAID_ORDER = 11;
 
 const timeOf = (world: World) => new Date(world.now()).toISOString();
 
-/** Changes a user's balance of cash red packets, in cents, and records the transaction. */
+/** Changes a user's balance of cash red packets, in cents, and records the transaction; refunds count as gifts. */
 export function bookRedPacket(world: World, user: User, change: number) {
   if (!change) return;
   user.deduction += change;

@@ -80,7 +80,7 @@ const kinds: Record<string, Kind> = {
       return cover(play.Name, [play.Year, play.Classify.Name].join(' · '), play.ID, settings);
     },
   },
-  /** The name consists of short play and episode, such as "501-2". */
+  /** The name consists of short play and episode, counted from 0, such as "501-2". */
   episode: {
     size: [800, 450],
     draw: (name) => {

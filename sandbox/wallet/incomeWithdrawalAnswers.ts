@@ -17,6 +17,7 @@ shop('DELETE /c/bankCard/:id', ({ params, user }) => {
 
 shop('GET /c/withdraw/withdrawalFee', ({ query }) => {
   const money = Number(query.money);
+  // A withdrawal deducts only `money`, fee included. The app just checks that there is a total.
   return { fee: feeOf(money), totalAmount: money + feeOf(money) };
 });
 shop('POST /c/withdraws/liveplayer', ({ body: { money, bankCardId }, user, world }) => {

@@ -6,7 +6,7 @@ import { countTask } from '../tasks/count';
 import type { User, World } from '../world';
 import { book } from './ledger';
 import { pay } from './payments';
-import { COINS_PER_CENT } from './records';
+import { COIN_HUNDREDTHS_PER_CENT } from './records';
 
 const KIND = { vip: 1, video: 2, blindBox: 3, buyCoins: 11, spendCoins: 12, partner: 21 };
 
@@ -50,9 +50,9 @@ function purchaseOf(world: World, user: User, asked: PaymentRequest) {
     case KIND.buyCoins: {
       const config = world.honeyRecharges.find(({ ID }) => ID === asked.HoneyRechargeConfigID);
       const amount = config?.Amount ?? asked.HoneyPrice ?? refuse(1001, '請選擇充值金額');
-      const coins = config?.HoneyAmount ?? amount * COINS_PER_CENT;
+      const hundredths = config?.HoneyAmount ?? amount * COIN_HUNDREDTHS_PER_CENT;
       const deliver = () => {
-        book(world, user, { asset: 'Honey', amount: coins, kind: 'RECHARGE', remark: '充值金幣' });
+        book(world, user, { asset: 'Honey', amount: hundredths, kind: 'RECHARGE', remark: '充值金幣' });
         countTask(world, user, 'Recharge');
       };
       return { title: '充值金幣', amount, deliver };

@@ -6,13 +6,12 @@ export const vipPlans = [
   { ID: 3, Name: 'VIP 年卡', days: 366, Price: 33800, ShowPrice: 57600 },
 ].map((plan) => ({ ...plan, LocalCurrency: 'CNY', LocalCurrencyPrice: Math.round(plan.Price * 0.92) }));
 
-/** The number of hundredths of a gold coin per cent. */
-export const COINS_PER_CENT = 10;
+export const COIN_HUNDREDTHS_PER_CENT = 10;
 
 export const honeyRecharges: HoneyRechargeConfig[] = [600, 3000, 6800, 12800, 32800, 64800].map((Amount, index) => ({
   ID: index + 1,
   Amount,
-  HoneyAmount: Amount * COINS_PER_CENT,
+  HoneyAmount: Amount * COIN_HUNDREDTHS_PER_CENT,
 }));
 
 /** The annual interest rate of the balance treasure. */

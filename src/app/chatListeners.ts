@@ -17,6 +17,7 @@ import { store } from '#/store/store';
 
 const { dispatch, getState } = store;
 
+/** Handles the invitation or removal of members, of whom the user may be one. */
 function handleSelfTips(groupID: string, members: ChatMember[], isKicked: boolean) {
   const { ChatUserID } = getState().authReducer.chatUserData;
   const isAboutUser = members.some(({ userID }) => userID === ChatUserID);

@@ -18,7 +18,7 @@ async function requestNotificationPermission() {
     const status = await checkPermission('notifications');
     if (status === 'denied' || status === 'blocked') await requestPermission('notifications');
   } catch {
-    // Asks without the check, which may be what has failed.
+    // On Android, asks without the check, which may be what has failed.
     await requestAndroidPermission();
   }
 }

@@ -37,7 +37,7 @@ function initRequest(dispatch: AppDispatch, { onlyMissing }: { onlyMissing: bool
   }
 }
 
-/** Loads data that all screens need: when the device has a connection, and after each change of it. */
+/** Loads data that all screens need: once the type of connection is known, and after each change, even to "none". */
 export function useStartRequests() {
   const dispatch = useAppDispatch();
   const networkType = useNetworkType();

@@ -9,7 +9,7 @@ import { useAppSelector } from '#/store/store';
 
 const STATUS = { running: 1, failed: 2 } as const;
 
-/** Reports to the main service which hot update is running, or why one has failed. */
+/** Reports that a hot update is running, or else the last error, along with the last check's answer. */
 async function reportHotUpdate({ updateInfo, lastError }: ReturnType<typeof useHotUpdate>) {
   if (!updateInfo) return;
   const running = await hotUpdate.getCurrentVersionInfo();

@@ -19,7 +19,7 @@ const Tab = createBottomTabNavigator<HomeTabParams>();
 
 const isSelected = ({ key }: Route<string>, { routes, index }: NavigationState) => routes[index]?.key === key;
 
-/** Distance of a badge from its icon's edge: the wider its number, the further out. */
+/** Distance of a badge from its icon's edge: the wider its number, the further out; beside a label only from 99 on. */
 function badgeEnd(unread: number, hasLabelBeside: boolean) {
   if (unread >= 99) return moderateScale(-15);
   if (hasLabelBeside) return moderateScale(-3);
@@ -35,7 +35,7 @@ export default function HomeTabScreen() {
   const isDark = useAppSelector(({ microReducer }) => microReducer.microVideoPageFocused);
   const { bottom } = useSafeAreaInsets();
   const landscape = useLandscapeSize();
-  // From this width on, the library puts a tab's label beside its icon, where a badge further out would cover it.
+  // From this width on, the library puts a tab's label beside its icon, where a badge further out covers it.
   const hasLabelBeside = useWindowDimensions().width >= 768;
 
   return (

@@ -18,23 +18,23 @@ export interface TextInputHandle {
 
 export interface TextInputProps extends FieldProps {
   ref?: Ref<TextInputHandle>;
-  /** Called when Backspace is pressed in the empty field, but not by the press or hold that has emptied it. */
+  /** Called when Backspace is pressed in the empty field, except during the hold or quick presses that emptied it. */
   onEmptyBackspace?: () => void;
 }
 
 /** Number of letters beyond the limit that an input method may compose; the longest syllable is "zhuang". */
 const ROOM_TO_COMPOSE = 6;
 
-/** Maximum time in ms between the Backspace events of a single press or hold. */
+/** After the press that has emptied the field, Backspace events less than this many ms apart still belong to it. */
 const ONE_PRESS = 600;
 
-/** Tells a Backspace press in the empty field from the press or hold that has emptied it. */
+/** Tells a Backspace press in the empty field from the one that has emptied it. */
 function useEmptyBackspace(onEmptyBackspace?: () => void) {
   /** When the press that has emptied the field was last reported, by the change or by its key. */
   const emptyingPressAt = useRef(-Infinity);
   const noteEmptying = () => void (emptyingPressAt.current = Date.now());
   function pressEmpty() {
-    // Android may report the key after the change that it has caused. Each report of a held key prolongs the press.
+    // Android may report the key after the change that it has caused. Each further report prolongs the press.
     if (Date.now() - emptyingPressAt.current < ONE_PRESS) noteEmptying();
     else onEmptyBackspace?.();
   }
