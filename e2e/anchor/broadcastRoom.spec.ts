@@ -177,12 +177,11 @@ test('a closed room can be left when another alert has replaced its notice', asy
   await expect.poll(app.depth).toBe(1);
 });
 
-test('a room that closes while the anchor ends the live still shows its notice', async ({ app, page, sandbox }) => {
-  await page.clock.install();
+test('a room that closes just as the anchor confirms the end shows its notice', async ({ app, page, sandbox }) => {
   await startLive(app, page, 'gift');
   await press(page, '結束直播');
   await expect(page.getByRole('button', { name: '確認' })).toBeEnabled();
-  // Without the clock, the dialog is still closing when the room closes.
+  // The stopped clock holds the press back until the notice has replaced its dialog.
   await app.stopClock();
   await press(page, '確認');
   sandbox.tellRoom(OWN.giftNotice, 'failureMessage', CLOSED);

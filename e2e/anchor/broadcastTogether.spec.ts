@@ -49,8 +49,7 @@ test('an anchor and a viewer share a live from its start to its recording', asyn
     await viewerApp.signIn(viewer);
     await viewerApp.open('livePlayer', { id: live.id });
     await expect(danmu(viewerPage)).toContainText('欢迎来到');
-    // One of the simulated viewers may come in, too.
-    await expect(page.getByText(/^[12]人$/)).toBeVisible();
+    await expect(page.getByText('1人', { exact: true })).toBeVisible();
     await say(viewerPage, '主播好！');
     await expect(danmu(page)).toContainText(new RegExp(`${viewer.info.NickName}.*主播好！`));
 

@@ -75,6 +75,7 @@ test('a new work reaches every tab that was open, a deleted one goes at once', a
   const video = world.items.find(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo)!;
   world.items.unshift({ ...post, ID: 9001, Title: '剛寫好的', Content: '剛寫好的', UserID: ME });
   world.items.unshift({ ...video, ID: 9002, Title: '剛拍好的', UserID: ME });
+  // As after publishing, which makes the page reload its works.
   await page.evaluate(() => {
     const state = workbench.state();
     workbench.rewind({ ...state, publisherReducer: { ...state.publisherReducer, publishNewsStatus: true } });

@@ -47,7 +47,7 @@ test('folders open and close, also by the back key, and uploads go to the open o
   await expect.poll(() => app.routeName()).toBe('CloudIndex');
 });
 
-test('the open folder stays open behind another tab, and is not left while files are ticked', async ({ page }) => {
+test('the open folder stays open behind another tab, and is not left during a selection', async ({ page }) => {
   await page.evaluate(() => globalThis.workbench.navigate('Cloud', { screen: 'CloudFiles', params: { id: 2 } }));
   await expect(page.getByText('租約.pdf')).toBeVisible();
   await page.getByRole('tab', { name: '我的', exact: true }).click();
@@ -58,7 +58,7 @@ test('the open folder stays open behind another tab, and is not left while files
   await page.getByRole('button', { name: '編輯' }).click();
   const file = page.getByRole('checkbox', { name: /租約/ });
   await expect(file).toBeVisible();
-  // While files are ticked, a cover over the header takes this press.
+  // During a selection, a cover over the header takes this press.
   await page.getByRole('button', { name: '返回上級' }).click({ force: true });
   await file.click();
   await expect(file).toBeChecked();

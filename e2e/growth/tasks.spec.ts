@@ -11,7 +11,7 @@ const rowOf = (page: Page, text: string) => page.getByRole('listitem').filter({ 
 test('two follows in the short videos complete a task and earn computing power', async ({ app, page, sandbox }) => {
   const { items, users } = sandbox.world;
   const [user] = users;
-  // The recommendations begin with the most watched videos, which are the second and the third.
+  // The recommendations begin with the second newest video, as the newest one comes last.
   const [, first, second] = items.filter(({ CategoryKind }) => CategoryKind === CATEGORY_KIND.microVideo);
   first!.UserID = users.at(-1)!.info.ID;
   second!.UserID = users.at(-2)!.info.ID;

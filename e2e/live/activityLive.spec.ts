@@ -87,6 +87,7 @@ test.describe('a room', () => {
     say(sandbox, 'live_1', '第25句');
     await expect(lines(page)).toHaveCount(25);
     await expect(page.getByText('第1句')).toBeInViewport();
+    // The new lines have shifted the pages: the second has only known ones, so the app goes on to the third by itself.
     expect(bodiesOf(sandbox, HISTORY)).toEqual(
       [1, 2, 3].map((Offset) => ({ Offset, Limit: 10, Condition: { LiveRoom: 'live_1' } })),
     );

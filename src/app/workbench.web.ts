@@ -14,7 +14,7 @@ const workbench = {
   depth: () => navigationRef.getRootState()?.routes.length,
   routeNames: () => navigationRef.getRootState()?.routeNames,
   state: () => store.getState(),
-  /** Resets the store to a state that `state` returned earlier. */
+  /** Replaces the store's state, such as by one that `state` returned earlier. */
   rewind(state: RootState) {
     store.replaceReducer(() => state);
     store.replaceReducer(reducer);
