@@ -31,7 +31,7 @@ export const story = (ID: number, more?: Partial<ContentItem>): ContentItem => (
   ...more,
 });
 
-/** Replaces the news with numbered ones; pages in `failing` are refused. Returns the requested page numbers. */
+/** Replaces the news with numbered ones, ten a page; refuses pages in `failing`. Returns the requested page numbers. */
 export function serveStories(sandbox: Sandbox, { pages = 9, failing = new Set<number>() } = {}) {
   const asked: number[] = [];
   sandbox.answer(RECOMMEND, ({ body, usual }) => {
@@ -42,7 +42,7 @@ export function serveStories(sandbox: Sandbox, { pages = 9, failing = new Set<nu
     if (failing.has(Offset)) return { Code: 1002, Msg: '服務繁忙' };
     return {
       Code: 1000,
-      List: Array.from({ length: Offset > pages ? 0 : 10 }, (_, index) => story(Offset * 10 + index + 1)),
+      List: Array.from({ length: Offset > pages ? 0 : 10 }, (_, index) => story((Offset - 1) * 10 + index + 1)),
     };
   });
   return asked;

@@ -14,7 +14,6 @@ test.use({ hasNews: true });
 const ADVERTS = 'GET /Util/UtilHandler/GetAD';
 const CLICKS = 'GET /Util/UtilHandler/GetADByID';
 const WATCHED = '/Util/UtilHandler/ADStat';
-/** The IDs of the two adverts in the sample data. */
 const LAUNCH_ADVERT = 100;
 const VIDEO_ADVERT = 102;
 

@@ -484,6 +484,7 @@ test('likes and favourites show on all pages of their item, and on no other item
   const showSecond = holdAnswers(sandbox, GET_ITEM);
   await page.getByRole('region', { name: '更多推薦' }).getByRole('button').click();
   await expect(page.getByRole('heading', { name: second!.Title })).toBeVisible();
+  // The first video's favourite is confirmed while the second video is still loading.
   finishCollecting();
   await expect.poll(() => behaviourOf(sandbox).filter((type) => type === 'collect')).toHaveLength(2);
   showSecond();

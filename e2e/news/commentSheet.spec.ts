@@ -137,14 +137,14 @@ test('a tap while the sheet slides away opens it again', async ({ page, sandbox 
   setComments(sandbox, VIDEO, 1);
   const opener = (await page.getByRole('button', { name: 'in a panel' }).boundingBox())!;
   // Two taps at opposite ends of the button are no double tap.
-  const tapOpener = (x: number) => page.touchscreen.tap(opener.x + x, opener.y + 10);
+  const tapAtOpener = (x: number) => page.touchscreen.tap(opener.x + x, opener.y + 10);
   await openSheet(page);
   const browser = await page.context().newCDPSession(page);
-  // Holds the sheet as soon as it begins to slide away.
+  // The first tap hits the backdrop, which closes the sheet. Holds it as soon as it begins to slide away.
   await browser.send('Animation.setPlaybackRate', { playbackRate: 0 });
-  await tapOpener(10);
+  await tapAtOpener(10);
   await expect.poll(() => sheetOf(page).evaluate((sheet) => sheet.getAnimations({ subtree: true }).length)).toBe(1);
-  await tapOpener(opener.width - 10);
+  await tapAtOpener(opener.width - 10);
   await browser.send('Animation.setPlaybackRate', { playbackRate: 1 });
   await expect(sheetOf(page)).toBeFocused();
   await expect(page.getByRole('button', { name: '我來說兩句' })).toBeInViewport();

@@ -101,12 +101,12 @@ test('the next page loads before the end is reached; a failed one can be retried
   const failing = new Set([3]);
   const asked = serveStories(sandbox, { pages: 3, failing });
   await app.start();
-  await scrollTo(page, page.getByText('新聞 20。'));
+  await scrollTo(page, page.getByText('新聞 10。'));
   await expect.poll(() => asked).toContain(2);
   await scrollTo(page, page.getByRole('button', { name: '重試' }));
   failing.clear();
   await page.getByRole('button', { name: '重試' }).click();
-  await scrollTo(page, page.getByText('新聞 40。'));
+  await scrollTo(page, page.getByText('新聞 30。'));
   await scrollTo(page, page.getByText('沒有更多了'));
   // Ignores earlier requests, which the app may have sent before the restart.
   expect(asked.slice(asked.lastIndexOf(1))).toEqual([1, 2, 3, 3, 4]);
@@ -121,21 +121,21 @@ test('a refresh shows the next page, or keeps the list if it fails', async ({ ap
   const pull = () => drag(page, [200, 420], [200, 760]);
   const refused = () =>
     page.waitForResponse(async (answer) => answer.url().endsWith(RECOMMEND) && (await answer.json()).Code === 1002);
-  await expect(page.getByText('新聞 11。')).toBeInViewport();
+  await expect(page.getByText('新聞 1。')).toBeInViewport();
   await Promise.all([refused(), pull()]);
   await expect(page.getByText('服務繁忙')).toBeVisible();
-  await expect(page.getByText('新聞 11。')).toBeInViewport();
+  await expect(page.getByText('新聞 1。')).toBeInViewport();
 
   failing.clear();
   await page.getByRole('tab', { name: '首頁' }).dblclick();
   await expect(page.getByText('有13条数据更新')).toBeVisible();
-  await expect(page.getByText('新聞 21。')).toBeInViewport();
-  await expect(page.getByText('新聞 11。')).toHaveCount(0);
+  await expect(page.getByText('新聞 11。')).toBeInViewport();
+  await expect(page.getByText('新聞 1。')).toHaveCount(0);
 
   await channel(page, '推薦').dblclick();
   await expect(page.getByText('暫無數據推薦，休息會兒吧')).toBeVisible();
   await press(page, '重新加載');
-  await expect(page.getByText('新聞 11。')).toBeInViewport();
+  await expect(page.getByText('新聞 1。')).toBeInViewport();
 });
 
 test('nothing moves when pictures come late', async ({ app, page }) => {

@@ -103,6 +103,7 @@ test('a product that left the cart is not selected when it comes back', async ({
   await line(page, '咖啡杯').getByRole('checkbox').click();
   await expect(page.getByRole('button', { name: '结算(1)' })).toBeVisible();
   await app.open('productDetailSelf', { itemId: String(umbrellaOf(sandbox).sitemId) });
+  // The mug has left the cart, which the app learns from the next press.
   user(sandbox).cart = {};
   await press(page, '加購物車');
   await expect(page.getByRole('button', { name: '購物車，1件' })).toBeVisible();
@@ -241,6 +242,7 @@ test('an earlier order whose answer was lost is not taken for that of the cart',
   await press(page, '去支付');
   await expect(doubt).toBeVisible();
   expect(user(sandbox).cart).toHaveProperty(`${lamp.id}`);
+  // The list now shows the mug's order, which must not count as the lamp's.
   for (const path of [ORDER, ORDERS] as const) sandbox.answer(path, ({ usual }) => usual());
   await press(page, '去支付');
   await giveUpPayment(app, page);

@@ -318,6 +318,7 @@ test('an article waits for its video’s upload, and closes unasked if unchanged
   await expect(page.getByText('上傳失敗，點擊重試')).toBeVisible();
   await page.unroute('**/cos/images/**');
   const next = page.getByText('下一步');
+  // This press also repeats the upload.
   await next.click();
   await expect(page.getByText('請等待視頻上傳完成')).toBeVisible();
   await expect(page.getByText('上傳失敗，點擊重試')).toHaveCount(0);

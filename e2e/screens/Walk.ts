@@ -10,12 +10,12 @@ const QUICKLY = { intervals: [20, 50, 100, 250], timeout: 15_000 };
 
 // Durations in milliseconds.
 const DIALOG_CLOSING_TIME = 3000;
-/** For this long, a new dialog ignores presses. */
+/** Some buttons of a new dialog ignore presses at first, for less than this time. */
 const EARLY_PRESS_TIME = 1000;
 const REQUEST_TIMEOUT = 16_000;
 const TOAST_TIME = 5000;
 
-/** Opens many screens in the same page, and resets the app before each. */
+/** Opens screens and tabs in the same page, and restores the app's state after each screen. */
 export class Walk {
   private app: App;
   private restoreState!: JSHandle<() => void>;
@@ -50,13 +50,11 @@ export class Walk {
     await this.sandbox.close();
   }
 
-  /** Resets the sandbox to its sample data, under the walk's condition. */
   renewServices() {
     this.sandbox.reset();
     applyCondition(this.sandbox, this.condition);
   }
 
-  /** Restarts the app under the current condition of the services. */
   startAgain = () => this.app.start();
 
   visit = ({ name, params }: Screen) =>
@@ -116,7 +114,7 @@ export class Walk {
     return address;
   }
 
-  /** Presses the back key until the home tabs are visible, and tries each button of the dialogs on the way. */
+  /** Presses the back key until the home tabs are visible, and buttons of the dialogs on the way. */
   private async expectWayBack() {
     let round = 0;
     const stepBack = async () => {
@@ -130,7 +128,7 @@ export class Walk {
     await this.poll(stepBack, 'leads back to the tabs').toBe(true);
   }
 
-  /** Presses another button of the open dialog in each round, the last one first, and gives the dialog time to close. */
+  /** Presses a button of the open dialog, another one in each round, and gives the dialog time to close. */
   private async tryDialogButton(round: number) {
     const buttons = this.page.getByRole('dialog').or(this.page.getByRole('alertdialog')).getByRole('button');
     await this.page.clock.fastForward(EARLY_PRESS_TIME);

@@ -6,7 +6,7 @@ const PAGES = join(__dirname, '../../src/pages');
 // Playwright needs the names of the tests at once, so `import()` would come too late.
 const load = createRequire(__filename);
 
-// Includes the routes of the UI kit, which only test builds contain.
+// Includes the routes of the UI kit, which only browser builds contain.
 process.env.EXPO_PUBLIC_WORKBENCH = '1';
 
 export interface Screen {

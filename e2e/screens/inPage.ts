@@ -1,7 +1,6 @@
 // These functions run inside the page, so they cannot use anything from outside, except types.
 import type axeCore from 'axe-core';
 
-/** The error on the visible screen, if any. */
 export function findFlaw() {
   const inSight = [...document.querySelectorAll('#root *')].filter((element) => {
     const { top, right, bottom, left } = element.getBoundingClientRect();
@@ -15,8 +14,7 @@ export function findFlaw() {
   // The text that `StatusView` shows while a page loads.
   if (texts.includes('KestroKestrovia')) return 'it is still loading';
   if (inSight.some((element) => element.matches('[role=progressbar]:not([aria-valuenow])'))) return 'an indicator runs';
-  // The app writes "undefined error" for unknown codes.
-  const garbled = texts.find((text) => /undefined(?! error)|NaN|\[object Object\]|Invalid Date/.test(text));
+  const garbled = texts.find((text) => /undefined|NaN|\[object Object\]|Invalid Date/.test(text));
   if (garbled) return `it shows "${garbled}"`;
   const cut = inSight.find((element) => {
     if (element.childElementCount || !element.textContent) return false;
@@ -50,12 +48,10 @@ export async function findBarriers() {
   return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
 }
 
-/** Finishes all animations at once, except endless ones. */
 export function finishMoves() {
   for (const move of document.getAnimations()) if (move.effect?.getComputedTiming().endTime !== Infinity) move.finish();
 }
 
-/** What is still open after a screen was left. */
 export function findLeftover() {
   if (globalThis.workbench.depth() !== 1) return `${globalThis.workbench.route()?.name} has opened`;
   return document.querySelector('[role=dialog], [role=alertdialog], [role=alert]')?.outerHTML;

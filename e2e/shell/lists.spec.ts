@@ -32,7 +32,7 @@ test('a list whose first page fails says so, and loads once it is online again',
   await expect(page.getByText('第 1 條')).toBeVisible();
 });
 
-test('a later page that fails is requested again by its footer or by a pull', async ({ app, page, sandbox }) => {
+test('a failed later page is requested again by its footer or a swipe up', async ({ app, page, sandbox }) => {
   const pages: number[] = [];
   const footer = page.getByRole('button', { name: '加載失敗，點擊重試' });
   sandbox.answer(LIST, ({ body, usual }) => {

@@ -87,12 +87,13 @@ test('the browser’s back button goes back in a web page first, then closes it'
     await app.open('webview', { source: { uri: `${sandbox.url}/home` } });
     await awaitWebPage(page);
     await page.frameLocator('iframe').getByText(contestant!.Name).click();
+    // This press must not add the app's own history entry on top of the web page's.
     await title(contestant!.Name).click();
     await goBack();
     await expect(title('Corissa選美')).toBeVisible();
   }
 
-  // Once before the first press in the app, with which its own history entry comes, and once after it.
+  // Once without the app's own entry, and once after the press on a tab has added it.
   await visitTwoPages();
   await app.pressBack();
   await page.getByRole('tab', { name: '我的' }).click();

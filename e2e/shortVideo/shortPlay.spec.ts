@@ -115,6 +115,7 @@ test('the last episode of all stops at its end, and a press plays it again', asy
 test('landscape plays appear in full screen, which ends at one that has to be paid', async ({ app, page, sandbox }) => {
   const { items, resources } = sandbox.world;
   [...items, ...resources].forEach((video) => (video.VideoView = LANDSCAPE));
+  // Without its free episodes, the play begins with one for VIPs.
   playOf(sandbox).Videos.splice(0, 5);
   await app.signIn(userWithoutVip(sandbox));
   await openFeed(page, '推薦');
@@ -132,6 +133,7 @@ test('landscape plays appear in full screen, which ends at one that has to be pa
   await expect(offer).toBeVisible();
   await swipeUp(page);
   await expectPlaying(page, episode(1, PLAY + 1));
+  // Plays do not have this button, even landscape ones.
   await expect(currentPage(page).getByRole('button', { name: '全屏觀看' })).toBeHidden();
 });
 
