@@ -3,7 +3,7 @@
 /** Signals of the requests that never settle, so that only the app's timeout can end them. */
 const stuck = new WeakSet();
 
-/** Ignores the app's timeouts for all other requests, as answers may be slow on a busy machine. */
+/** Aborts only stuck requests, not even what the user cancels: a busy machine may exceed the app's timeouts. */
 class PatientAbortController extends AbortController {
   abort(reason) {
     if (stuck.has(this.signal)) super.abort(reason);

@@ -46,8 +46,8 @@ export const PLAY_CLIPS = 3;
 export const playClip = (url: string, play: number, episode: number, ID: number) =>
   clip(url, `play-${play}-${episode % PLAY_CLIPS}`, ID);
 
-/** The address of one part of a live's recording. All parts show the same video. */
-export const recording = (url: string, live: number, part: number) => clip(url, `live-${live}`, part).address;
+/** The address of one part of a live's recording. The parts show the video of the live `filmed`, and differ by `ID`. */
+export const recording = (url: string, filmed: number, ID: number) => clip(url, `live-${filmed}`, ID).address;
 
 /** The address of an endless stream: "live-3001" for a shop service's live, otherwise a subject. */
 export const liveStream = (url: string, name: Subject | `live-${number}`, ID: number) =>

@@ -112,7 +112,7 @@ main('/UserHandler/GetUserInfo', (visit) => {
   return { UserInfo: { ...userOf(world, body.UserID).info, Mobile: '', Email: '' } };
 });
 
-/** Closing an account removes the person's name and data, but not what they have published. */
+/** A closed account loses its name, portrait, introduction, phone number and e-mail address. Its works stay. */
 function closeAccount(user: User) {
   Object.assign(user.info, { NickName: '已註銷用戶', Portrait: '', Detail: '', Mobile: '', Email: '' });
   Object.assign(user, { isClosed: true, outsideAccount: undefined });

@@ -228,8 +228,6 @@ export function createPeople(url: string): User[] {
       BornTime: Date.UTC(born, 0, int(1, 365)) / 1000,
       Fans: int(120, 98000),
       Attentions: int(8, 260),
-      HeadLineCount: int(3, 420),
-      GetlikeCount: int(900, 560000),
     };
     const user = newUser(id, about, SAMPLE_LOGIN.password);
     user.isSelfMedia = !HOBBYISTS.includes(NickName);

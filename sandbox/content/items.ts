@@ -99,7 +99,8 @@ const pictures = (url: string, shows: Subject, ID: number, length: number) => {
 type Article = Publication & { title: string; paragraphs: string[]; Resources: string[] };
 
 function article(basis: Basis, { title, paragraphs, Resources, ...publication }: Article): StoredItem {
-  // Not `random(ID)`, whose first number has already decided the age.
+  // Not `random(ID)`, whose first number has already decided the age. That of `random(-ID)` also decides how many
+  // pictures `fewPictures` gives: to originals only one.
   const isOriginal = random(-publication.ID).chance(0.4);
   // A picture follows each of the first paragraphs.
   const body = paragraphs.map(

@@ -109,7 +109,7 @@ const firstOf = (resources: StoredResource[], count: number, { world, visitor }:
 main('/Screen/ScreenHandler/GetBannerAndData', (visit) => ({
   Data: [RECOMMENDED, ...visit.world.hallClassifies].map((Classify) => {
     const all = ofClassify(visit.world, Classify.ID);
-    // The recommendations are a mixture of all sections.
+    // The recommendations are a mixture of several sections.
     const chosen = Classify === RECOMMENDED ? all.filter((_, index) => index % 7 === 0) : all;
     return { Classify, Resources: firstOf(chosen, BANNERS, visit) };
   }),

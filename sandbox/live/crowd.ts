@@ -36,7 +36,7 @@ export function startCrowd(getWorld: () => World) {
   return () => clearInterval(timer);
 }
 
-/** The lines that are not among the room's latest messages, so that nothing is repeated. */
+/** The lines that were not said lately. If none is left, the viewer's message is empty, and the app leaves it out. */
 function newLines(live: Live) {
   const read = live.history.slice(0, 12).map(({ message }) => message);
   return linesOf(live).filter((line) => !read.includes(line));

@@ -50,7 +50,7 @@ const flashSale = (world: World): ActivitySlot[] =>
 const groupBuy = (world: World): ActivitySlot<Sitem>[] =>
   [-1, 0, 1].map((offset) => {
     const start = thisHour(world.now()) + offset * DAY;
-    // The products of a day stay the same, although the start time moves with the hours.
+    // The products stay the same for a day in UTC, although the start time moves with the hours.
     return slot(offset, start, offers(world, Math.floor(start / DAY) * DAY, 2, offset < 0));
   });
 

@@ -54,7 +54,7 @@ export function awardOf(price: number): ProductAward {
 }
 
 const WAREHOUSES = ['香港 葵涌', '廣東 深圳', '廣東 東莞', '台灣 新北'];
-// The delivery fee, and the price from which delivery is free, in cents.
+// The delivery fee, and the price from which a small product or a whole sample order is delivered free, in cents.
 export const FREIGHT = 3000;
 export const FREE_FREIGHT_FROM = 50000;
 

@@ -62,8 +62,10 @@ final class Caster: NSObject, GCKDiscoveryManagerListener, GCKSessionManagerList
       sessions.startSession(with: television)
       return
     }
-    // While this television is being connected, the film waits for `didStart`.
-    if session.connectionState == .connected || session.device.uniqueID != id {
+    // While a session ends, the film waits for `startNext`; while this television is being connected, for `didStart`.
+    if session.device.uniqueID != id {
+      sessions.endSessionAndStopCasting(true)
+    } else if session.connectionState == .connected {
       proceed(session)
     }
   }
@@ -98,9 +100,8 @@ final class Caster: NSObject, GCKDiscoveryManagerListener, GCKSessionManagerList
 
   func didUpdateDeviceList() {
     let devices = (0..<discovery.deviceCount).map { discovery.device(at: $0) }
-    report(
-      devices.filter { $0.hasCapabilities(.videoOut) }.map { ["id": $0.uniqueID, "name": $0.friendlyName ?? ""] }
-    )
+    let televisions = devices.filter { $0.hasCapabilities(.videoOut) }
+    report(televisions.map { ["id": $0.uniqueID, "name": $0.friendlyName ?? ""] })
   }
 
   func sessionManager(_ sessionManager: GCKSessionManager, didStart session: GCKCastSession) {
