@@ -1,7 +1,7 @@
 import type { CloudInfo, CloudUploadFile, CloudUploadPart, NetworkDiskFile } from '#/net/contract/cloud';
 import { isRefusal } from '#/net/RequestError';
 import type { FileSource } from '#/platform/files/files';
-import { pause } from '#/platform/pause';
+import { pause as sleep } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { REQUEST_TIME } from '#/store/deeds';
 import { selectKey } from '#/utils/files/cloudParts';
@@ -42,7 +42,10 @@ type PageAnswer = Partial<Omit<CloudUploadPart, 'status'>> & { status?: string }
 type Post = (command: 'postBase64', payload: object) => void;
 
 /** The part being sent, or waiting for the page's answer. `num` is the file's number in messages to and from the page. */
-type PendingPart = Pick<CloudUploadPart, 'id' | 'num' | 'part'>;
+interface PendingPart extends Pick<CloudUploadPart, 'id' | 'num' | 'part'> {
+  /** Whether the page has received only the part's beginning. */
+  isHalfSent: boolean;
+}
 
 /** Whether the page answers this part. Only those fields are compared that the answer has. */
 const isAnswerTo = (pending: PendingPart, answer: PageAnswer) =>
@@ -59,10 +62,8 @@ export class UploadEngine {
   private isStopped = false;
 
   private post?: Post;
-  /** The part being sent or stored. `sendPart` stops as soon as this is no longer its part. */
+  /** `sendPart` stops as soon as this is no longer its part. */
   private pending?: PendingPart;
-  /** Whether the page has received only the beginning of a part, to which it would append the next part. */
-  private hasUnfinishedPart = false;
   /** Set when the page has reported that it cannot store files. */
   private isSuspended = false;
   /** Ids of the files sent so far; a file's index is its `num` in messages. */
@@ -92,7 +93,6 @@ export class UploadEngine {
   connect(post?: Post) {
     this.post = post;
     this.pending = undefined;
-    this.hasUnfinishedPart = false;
     this.proceed();
   }
 
@@ -125,6 +125,10 @@ export class UploadEngine {
 
   private partsOf = (id: string) => this.app.lists.get().parts.filter((part) => part.id === id);
 
+  /** Whether the file still needs this part next; parts in the wrong order would corrupt it. */
+  private isNext = ({ id = '', part }: Partial<PendingPart>) =>
+    this.isUploading(id) && part === this.partsOf(id).length + 1;
+
   private isStored = (id: string) => this.partsOf(id).some(({ lastPart }) => lastPart === 1);
 
   /** Marks a file as failed and moves it to the end of the queue, so that the others can continue. */
@@ -137,18 +141,14 @@ export class UploadEngine {
   // First step: the page stores the file part by part.
 
   private sendNextPart() {
-    // The user may have dropped the file whose part is pending; the next file does not wait for that.
-    if (this.pending && !this.isUploading(this.pending.id)) this.pending = undefined;
+    // The pending part has been stored, or the user has dropped its file.
+    if (this.pending && !this.isNext(this.pending)) this.endPart();
     if (!this.post || this.isSuspended || this.pending) return;
     const file = this.uploading.find(({ id, hasFailed }) => !hasFailed && !this.isStored(id));
     if (!file) return;
-    if (this.hasUnfinishedPart) {
-      // Without this, each `proceed` would ask for another page until the new one has connected.
-      this.post = undefined;
-      return this.app.reopenPage();
-    }
     if (!this.sentFiles.includes(file.id)) this.sentFiles.push(file.id);
-    const pending = { id: file.id, num: this.sentFiles.indexOf(file.id), part: this.partsOf(file.id).length + 1 };
+    const part = this.partsOf(file.id).length + 1;
+    const pending = { id: file.id, num: this.sentFiles.indexOf(file.id), part, isHalfSent: false };
     this.pending = pending;
     this.sendPart(file, pending, this.post).catch((error) => {
       reportError(error);
@@ -177,9 +177,9 @@ export class UploadEngine {
     let index = 0;
     for await (const { data, isLast } of pieces) {
       await this.app.pause();
-      if (this.pending !== pending || !this.isUploading(id)) return;
+      if (this.pending !== pending || !this.isNext(pending)) return;
       index += 1;
-      this.hasUnfinishedPart = !isLast;
+      pending.isHalfSent = !isLast;
       post('postBase64', { ...about, data, status: isLast ? 'end' : 'loading', index, preview, saveDay, encodeType });
     }
   }
@@ -187,34 +187,34 @@ export class UploadEngine {
   handleOnCid(answer: PageAnswer) {
     if (this.isStopped) return;
     const { pending } = this;
-    // Even a late answer is recorded, so that its part need not be sent again.
-    const isRecorded = answer.status === 'done' && this.record(answer);
-    if (pending && isAnswerTo(pending, answer)) {
-      if (isRecorded) this.pending = undefined;
-      else if (answer.status === 'not_support_ipfs') this.suspend();
-      else if (answer.status === 'done' || answer.status === 'error') this.fail(pending);
+    if (answer.status === 'done' && answer.result?.url && this.isNext(answer)) {
+      // Even a late answer is recorded, so that its part need not be sent again.
+      this.app.lists.set({ parts: [...this.app.lists.get().parts, answer as CloudUploadPart] });
+    } else if (pending && isAnswerTo(pending, answer)) {
+      if (answer.status === 'not_support_ipfs') this.suspend();
+      if (answer.status === 'done' || answer.status === 'error') this.fail(pending);
     }
     this.proceed();
   }
 
-  /** Records a stored part if it is the file's next one; parts in the wrong order would corrupt the file. */
-  private record(answer: PageAnswer) {
-    const { id = '', part, result } = answer;
-    const isNext = this.isUploading(id) && part === this.partsOf(id).length + 1;
-    if (!isNext || !result?.url) return false;
-    this.app.lists.set({ parts: [...this.app.lists.get().parts, answer as CloudUploadPart] });
-    return true;
-  }
-
   private suspend() {
     this.isSuspended = true;
-    this.pending = undefined;
+    this.endPart();
     this.app.onUnsupported();
   }
 
   private fail({ id }: PendingPart) {
-    this.pending = undefined;
     this.postpone(id);
+    this.endPart();
+  }
+
+  /** Ends the pending part. A page that has received half of it is replaced, as it would append the next part. */
+  private endPart() {
+    const isHalfSent = this.pending?.isHalfSent;
+    this.pending = undefined;
+    if (!isHalfSent) return;
+    this.post = undefined;
+    this.app.reopenPage();
   }
 
   // Second step: the main service adds the stored file to the drive.
@@ -237,10 +237,11 @@ export class UploadEngine {
     if (sentAt === undefined) return false;
     if (await this.app.drive.has(entry)) return true;
     // The phone's clock may have been set back since.
-    await pause(Math.min(sentAt + REQUEST_TIME - Date.now(), REQUEST_TIME));
+    await sleep(Math.min(sentAt + REQUEST_TIME - Date.now(), REQUEST_TIME));
     return !this.isStopped && this.app.drive.has(entry);
   }
 
+  /** Adds the file to the drive, unless the user has dropped it. Returns whether it is there. */
   private async register(id: string, entry: DriveEntry) {
     try {
       if (await this.wasRegistered(id, entry)) return true;
