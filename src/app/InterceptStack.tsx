@@ -44,15 +44,15 @@ interface Card {
 const holds = (card: Card, key: string): boolean =>
   card.key === key || !!card.state?.routes.some((inner) => holds(inner, key));
 
-/** Whether a "push" would open the screen that is already in front, as after a double tap. */
-function isOpenAlready({ routes }: StackNavigationState<ParamListBase>, { type, source, payload }: NavigationAction) {
+/** Whether a "push" only repeats the one that has opened the screen in front, as after a double tap. */
+function isRepeated({ routes }: StackNavigationState<ParamListBase>, { type, source, payload }: NavigationAction) {
   const front = routes.at(-1)!;
   const below = routes.at(-2);
   const { name, params } = (payload ?? {}) as Target;
   if (type !== 'PUSH' || !below || front.name !== name) return false;
   // The first tap has covered the screen from which the second one comes.
   if (source) return holds(below, source);
-  // As JSON, since that leaves out callbacks, which are new for each call.
+  // Code outside of screens has no `source`. JSON leaves out callbacks, which are new for each call.
   return JSON.stringify(front.params) === JSON.stringify(params);
 }
 
@@ -66,7 +66,7 @@ export function InterceptStackRouter(options: StackRouterOptions) {
       config: RouterConfigOptions,
     ) {
       const allowed = findScreen(guard(action, isSignedIn()));
-      if (isOpenAlready(state, allowed)) return state;
+      if (isRepeated(state, allowed)) return state;
       const { type, source } = allowed;
       const closesSource = type === 'GO_BACK' || type === 'POP' || type === 'REPLACE';
       if (!source || !closesSource) return router.getStateForAction(state, allowed, config);

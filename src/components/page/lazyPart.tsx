@@ -9,17 +9,18 @@ export function lazyPart<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
   StandIn?: ComponentType<NoInfer<Props>>,
 ) {
-  let LoadedPart: ComponentType<Props> | undefined;
+  let loaded: { default: ComponentType<Props> } | undefined;
   async function fetchPart() {
-    LoadedPart = (await load()).default;
+    loaded = await load();
+    return loaded;
   }
 
   return function LazyPart(props: Props) {
-    const [Part, setPart] = useState(() => LoadedPart);
+    const [part, setPart] = useState(loaded);
     useEffect(() => {
-      if (!Part) fetchPart().then(() => setPart(() => LoadedPart), reportError);
-    }, [Part]);
-    const Shown = Part ?? StandIn;
+      if (!part) fetchPart().then(setPart, reportError);
+    }, [part]);
+    const Shown = part?.default ?? StandIn;
     return Shown && <Shown {...props} />;
   };
 }

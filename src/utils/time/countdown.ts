@@ -7,7 +7,7 @@ export const CountdownUtil = {
    */
   settimer(target: number, onTick: (seconds: number) => void) {
     const timer = setInterval(() => {
-      // Rounding the difference instead could skip a second, as the timer runs a little late.
+      // Rounding down the difference itself would skip the first second, as the timer runs a little late.
       const left = Math.max(0, wholeSeconds(target) - wholeSeconds(Date.now()));
       if (left === 0) clearInterval(timer);
       onTick(left);
