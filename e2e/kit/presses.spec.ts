@@ -3,7 +3,6 @@ import { centreOf, press, pressTogether, tapAt } from '../helpers/touch';
 
 for (const pointer of ['mouse', 'finger'] as const) {
   test(`with a ${pointer}, a button that pays takes no press in its first moments`, async ({ app, page }) => {
-    await page.clock.install();
     await app.open('kit', { section: 'Pressables' });
     const example = page.getByRole('region', { name: 'PressView' });
     const answer = example.getByRole('status');
@@ -13,7 +12,7 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await app.open('kit', { section: 'Tabs' });
     await expect(button).toBeHidden();
 
-    // Quick taps begin on the other screen, and end within the button's first 500 ms.
+    // Quick taps begin in the middle of the other screen, and end within the button's first 500 ms.
     await tapAt(page, [195, 400], pointer);
     await app.pressBack();
     await expect(button).toBeVisible();

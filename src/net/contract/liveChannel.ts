@@ -1,12 +1,12 @@
 // Events on the socket of a live room.
 
-export interface Speaker {
+export interface Participant {
   name: string;
   avatarUrl: string;
 }
 
 /** The query with which the socket connects. */
-export interface Handshake extends Speaker {
+export interface Handshake extends Participant {
   /** Token of the shop service; omitted without a shop login. */
   token?: string;
   liveRoomId: number | string;
@@ -26,7 +26,7 @@ export interface LiveChatRecord {
 }
 
 export interface GiftNotice {
-  User: Speaker & { id: number };
+  User: Participant & { id: number };
   giftObj: { name: string; images: string; num: number };
 }
 
@@ -42,26 +42,26 @@ export interface RoomEvents {
   conn: RoomCounts;
   massSend: LiveChatRecord & RoomCounts;
   enterNoticeMessage: { name: string } & RoomCounts;
-  /** `content` is a JSON text of `Pins`. */
+  /** `content` is a JSON text of `Pins` (`liveRooms.ts`). */
   productChangeNoticeMessage: { content: string };
   /** `content` is a JSON text of a `GiftNotice`. */
   giveGiftNoticeMessage: { content: string };
   /** `msgArr` holds JSON texts of `LiveChatRecord`s, newest first. */
   history: { msgArr?: string[] };
-  getlikeNum: { likeNum: number };
+  getlikeNum: Pick<RoomCounts, 'likeNum'>;
   /** `state` -9 means that the room is closed. */
   failureMessage: { state: number; reason?: string; message?: string };
 }
 
 /** Events that the app sends to the service. */
 export interface ClientEvents {
-  sendEnterNotice: (guest: Speaker) => void;
+  sendEnterNotice: (guest: Participant) => void;
   /** Asks for `history`. */
   getHisMessage: () => void;
-  giveLikeNum: (likes: { num: number }) => void;
+  giveLikeNum: (newLikes: { num: number }) => void;
   /** `verifyMessage` is the text in the form in which the word filter checks it. */
   sendChatMessage: (
-    line: Speaker & { message: string; verifyMessage: string },
+    line: Participant & { message: string; verifyMessage: string },
     answer: (answer: ChatAnswer) => void,
   ) => void;
   closeLiveRoom: (nothing: object, answer: () => void) => void;

@@ -1,4 +1,5 @@
 import { appStorage } from '#/store/appStorage';
+import { VIDEO_SEARCH_WORDS } from '#/utils/constants';
 import { newsHistory, videoHistory } from './history';
 
 async function addAll(history: typeof newsHistory, words: string[]) {
@@ -20,13 +21,13 @@ test('the short-video search keeps any word, the last searched first', async () 
 
 test.each([
   ['a list', '["貓","2024"]', ['海', '貓', '2024']],
-  // The prefix of numbers keeps them in their place; without one, they would come first.
+  // JavaScript moves numeric keys to the front, so older versions put \u0000 before them.
   ['a record', '{"貓":"貓","\\u00002024":"2024"}', ['海', '貓', '2024']],
   ['separated by commas', '2024,貓', ['海', '貓', '2024']],
   ['broken', '{"貓":', ['海']],
   ['a list of other things', '[{"b":1}]', ['海']],
 ])('a word is added to a stored history that is %s', async (_, stored, words) => {
-  await appStorage.setItem('word_prefix_key', stored);
+  await appStorage.setItem(VIDEO_SEARCH_WORDS, stored);
   await videoHistory.add('海');
   expect(await videoHistory.read()).toEqual(words);
 });

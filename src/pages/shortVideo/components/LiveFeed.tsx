@@ -25,7 +25,11 @@ export function LiveFeed({ isActive, mayPlay }: FeedProps) {
   const feed = {
     rows: showsShop ? [...main.rows, ...shop.rows] : main.rows,
     isLoading: lists.some(({ isLoading }) => isLoading),
+    hasFailed: lists.some(({ hasFailed }) => hasFailed),
+    isEnd: lists.every(({ isEnd }) => isEnd),
+    onEndReached: showsShop ? shop.onEndReached : main.onEndReached,
     onRefresh: () => lists.forEach((list) => list.onRefresh()),
+    onRetry: () => lists.forEach((list) => list.onRetry()),
   };
   useRefill(isActive, feed);
 
@@ -34,11 +38,7 @@ export function LiveFeed({ isActive, mayPlay }: FeedProps) {
       {...feed}
       keyOf={rowKey}
       loadAhead={2}
-      hasFailed={lists.some(({ hasFailed }) => hasFailed)}
-      isEnd={lists.every(({ isEnd }) => isEnd)}
       endsWhenEmpty
-      onEndReached={showsShop ? shop.onEndReached : main.onEndReached}
-      onRetry={() => lists.forEach((list) => list.onRetry())}
       // A hidden tab keeps only its current page.
       renderPage={(room, { height, isCurrent }) =>
         (isActive || isCurrent) && (

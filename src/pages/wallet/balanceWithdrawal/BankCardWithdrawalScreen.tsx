@@ -24,7 +24,7 @@ import { faultOf, isOpenAt, netAmount, type TargetKind, TO_ADDRESS, TO_CARD, wor
 import { type Target, TargetField } from './TargetField';
 import { WithdrawalAgreementPanel } from './WithdrawalAgreementPanel';
 
-const LOADING_TIME = 1000;
+const BOOKING_TIME = 1000;
 
 /** Space in design px below the amount, so that the keyboard leaves the minimum, the fee and the net amount visible. */
 const FACTS_HEIGHT = 370;
@@ -64,7 +64,7 @@ export default function BankCardWithdrawalScreen() {
     const body = { Amount, ...account };
     const options = { name: '提現', once: withdrawal, progress: '請稍後...' };
     const { status, earlier } = await spendAtMain(handleUserBalanceWithdraw, body, options);
-    if (status !== 'paid' || !(await whileBooked(LOADING_TIME))) return;
+    if (status !== 'paid' || !(await whileBooked(BOOKING_TIME))) return;
     Toast.showSuccess(earlier ?? '提現成功');
     if (navigation.isFocused()) navigation.goBack();
   }
@@ -103,12 +103,9 @@ export default function BankCardWithdrawalScreen() {
           <QuickAmounts amount={amount} onSelect={setAmount} />
         </FormCard>
         <FormCard>
-          <Fact
-            label="最低提現"
-            value={minimum === undefined ? '--' : `HK$${handleMoneyConversion({ value: minimum })}`}
-          />
-          <Fact label="手續費" value={fee === undefined ? '--' : `${fee}%`} />
-          <Fact label="到賬金額" value={fee === undefined ? '--' : `HK$${netAmount(amount, Number(fee) || 0)}`} />
+          <Fact label="最低提現" value={minimum !== undefined && `HK$${handleMoneyConversion({ value: minimum })}`} />
+          <Fact label="手續費" value={fee !== undefined && `${fee}%`} />
+          <Fact label="到賬金額" value={fee !== undefined && `HK$${netAmount(amount, Number(fee) || 0)}`} />
           {!!openingHours && <Text style={styles.label}>{`提現時間限制為 ${openingHours}`}</Text>}
         </FormCard>
       </KeyboardAwareScrollView>
@@ -127,10 +124,10 @@ export default function BankCardWithdrawalScreen() {
   );
 }
 
-const Fact = ({ label, value }: { label: string; value: string }) => (
+const Fact = ({ label, value }: { label: string; value: string | false }) => (
   <View style={styles.fact}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value}</Text>
+    <Text style={styles.value}>{value || '--'}</Text>
   </View>
 );
 

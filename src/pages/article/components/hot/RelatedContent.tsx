@@ -16,6 +16,7 @@ import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
 import { useIsLogin } from '#/store/logins';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { rowsWith } from '#/utils/lists';
 import { sentLength } from '#/utils/text/sentLength';
 import { Section } from '../Section';
 
@@ -28,7 +29,7 @@ export function RelatedContent({ item: { ID, Keywrods } }: { item: ContentItem }
     async ({ query: { pageNo, pageSize } }) => {
       const Conditions = { SortType: 1, Status: 2, CategoryType: 1, Keywrods, NotIDs: [ID] };
       const { List = [] } = await getItems({ body: { Offset: pageNo, Limit: pageSize, Conditions } });
-      return { rows: List.filter((item) => item.ID), isEnd: pageNo >= LAST_PAGE || !sentLength(List) };
+      return { rows: rowsWith(List, 'ID'), isEnd: pageNo >= LAST_PAGE || !sentLength(List) };
     },
     { key: ID, keyOf: (item) => item.ID },
   );
