@@ -20,7 +20,6 @@ export const liveOf = (sandbox: Sandbox, id: number) => sandbox.world.lives.find
 
 export const danmu = (page: Page) => page.getByRole('log', { name: '彈幕' });
 
-/** Opens a running live and waits for the welcome message. */
 export async function enterRoom(app: App, page: Page, kind: 'shop' | 'gift') {
   await app.open(kind === 'shop' ? 'livePlayer' : 'livePlayerGift', { id: LIVES[kind] });
   await expect(danmu(page)).toContainText('欢迎来到');

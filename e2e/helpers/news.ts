@@ -18,6 +18,7 @@ export async function showChannel(page: Page, name: string) {
 
 export const story = (ID: number, more?: Partial<ContentItem>): ContentItem => ({
   ID,
+  // With the full stop, a search for story 1 does not find story 10.
   Title: `新聞 ${ID}。`,
   ItemType: ITEM_TYPE.article,
   CategoryID: 11,
@@ -31,7 +32,7 @@ export const story = (ID: number, more?: Partial<ContentItem>): ContentItem => (
   ...more,
 });
 
-/** Replaces the news with numbered ones, ten a page; refuses pages in `failing`. Returns the requested page numbers. */
+/** Replaces the news with stories from 11 on, ten a page; refuses those in `failing`. Returns the requested pages. */
 export function serveStories(sandbox: Sandbox, { pages = 9, failing = new Set<number>() } = {}) {
   const asked: number[] = [];
   sandbox.answer(RECOMMEND, ({ body, usual }) => {
@@ -48,7 +49,6 @@ export function serveStories(sandbox: Sandbox, { pages = 9, failing = new Set<nu
   return asked;
 }
 
-/** Scrolls the feed until an element is visible. */
 export const scrollTo = (page: Page, target: Locator) =>
   expect(async () => {
     await page.mouse.move(15, 500);

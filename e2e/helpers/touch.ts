@@ -64,7 +64,6 @@ export async function slide(page: Page, distance = 350) {
   await page.mouse.up();
 }
 
-/** Taps at a position, whichever element is there. */
 export const tapAt = (page: Page, [x, y]: Point, pointer: 'finger' | 'mouse') =>
   pointer === 'finger' ? page.touchscreen.tap(x, y) : page.mouse.click(x, y);
 

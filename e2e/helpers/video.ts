@@ -17,7 +17,6 @@ export const videos = (page: Page) =>
 
 export const playingVideo = async (page: Page) => (await videos(page)).find(({ isPlaying }) => isPlaying);
 
-/** The position of the playing video, in seconds. */
 export const playingTime = async (page: Page) => (await playingVideo(page))?.time;
 
 export async function expectMoving(page: Page) {

@@ -1,4 +1,5 @@
 import type { WebSocketRoute } from '@playwright/test';
+import { userOf } from '../../sandbox/account/users';
 import { CLOSED } from '../../sandbox/live/lives';
 import { STATUS } from '../../sandbox/live/samples';
 import type { Sandbox } from '../../sandbox/server';
@@ -11,8 +12,9 @@ import { press } from '../helpers/touch';
 import { countWakeLocks, expectMoving, expectStill, videos } from '../helpers/video';
 
 const COUNTS = { likeNum: 40, popularValue: 12345 };
+/** Milliseconds after which a line counts as lost. */
+const PATIENCE = 10_000;
 
-/** Somebody in the room writes numbered lines. */
 function writeLines(sandbox: Sandbox, first: number, last = first) {
   for (let line = first; line <= last; line++)
     sandbox.tellRoom(LIVES.gift, 'massSend', { name: '路人', userId: 5, message: `第${line}句`, ...COUNTS });
@@ -21,7 +23,8 @@ function writeLines(sandbox: Sandbox, first: number, last = first) {
 test.beforeEach(({ app }) => app.signIn());
 
 test('the anchor and a viewer chat, and nobody sees a refused line', async ({ app, page, sandbox, browser }) => {
-  const { app: anchorApp, page: anchorPage } = await joinAs(browser, sandbox, sandbox.world.users[10]!);
+  const anchor = userOf(sandbox.world, liveOf(sandbox, LIVES.gift).userId);
+  const { app: anchorApp, page: anchorPage } = await joinAs(browser, sandbox, anchor);
   await enterRoom(anchorApp, anchorPage, 'gift');
   await enterRoom(app, page, 'gift');
   await expect(anchorPage.getByRole('button', { name: /關註$/ })).toBeHidden();
@@ -32,7 +35,7 @@ test('the anchor and a viewer chat, and nobody sees a refused line', async ({ ap
   await say(page, 'Hello 貓咪');
   await expect(danmu(anchorPage)).toContainText('@林曉彤 Hello 貓咪');
   await expect(danmu(page).getByText('Hello 貓咪')).toHaveCount(1);
-  await expect(danmu(anchorPage)).not.toContainText('AM');
+  for (const viewer of [page, anchorPage]) await expect(danmu(viewer)).not.toContainText('AM');
 
   const badges = danmu(page).getByRole('img', { name: '主播' });
   const before = await badges.count();
@@ -72,6 +75,7 @@ for (const [what, packets] of [
     });
     await app.open('livePlayer', { id: LIVES.shop });
     await expect(page.getByText('暫時無法聊天')).toBeAttached();
+    // The app waits for five seconds.
     await page.clock.fastForward(6000);
     await expect(page.getByRole('button', { name: CHAT_PROMPT })).toBeEnabled();
     expect(connections).toBe(2);
@@ -130,7 +134,7 @@ test.describe('in a small window', () => {
   });
 });
 
-test('each banner stays for two seconds; several quick likes are one message', async ({ app, page, sandbox }) => {
+test('a banner lasts 2 s or until the next one; quick likes are one message', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await enterRoom(app, page, 'gift');
   const likes: number[] = [];
@@ -145,6 +149,7 @@ test('each banner stays for two seconds; several quick likes are one message', a
   const giftBanner = page.getByRole('status').filter({ hasText: '送出跑車' });
   await expect(giftBanner).toContainText('x2');
   await expect(page.getByText('甲 來了')).toBeVisible();
+  // After 1 s, 乙 replaces 甲. The gift's banner then ends at 2 s, and that of 乙 at 3 s.
   await page.clock.runFor(1000);
   sandbox.tellRoom(LIVES.gift, 'enterNoticeMessage', { name: '乙', ...COUNTS });
   await expect(page.getByText('乙 來了')).toBeVisible();
@@ -205,12 +210,12 @@ test('a lost line returns to the field, and leaves it if it arrives after all', 
   socket.onMessage((packet) => void held.push(packet));
   await say(page, '六六六');
   await expect(field).toBeHidden();
-  await page.clock.runFor(10_000);
+  await page.clock.runFor(PATIENCE);
   await expect(page.getByText('消息可能未發出，請重試')).toBeVisible();
   await press(page, CHAT_PROMPT);
   await expect(field).toHaveValue('六六六');
   await field.press('Enter');
-  await page.clock.runFor(10_000);
+  await page.clock.runFor(PATIENCE);
   // Both attempts arrive.
   for (const packet of held) server.send(packet);
   await expect(danmu(page).getByText('六六六')).toHaveCount(3);
@@ -231,7 +236,7 @@ test('a line counts as sent if only the history shows it after a reconnection', 
   await expect.poll(() => liveOf(sandbox, LIVES.shop).history[0]?.message).toBe('聽得到嗎');
   sandbox.hangUp();
   await expect(danmu(page)).toContainText('聽得到嗎');
-  await app.letTimePass(10_000);
+  await app.letTimePass(PATIENCE);
   await press(page, CHAT_PROMPT);
   await expect(page.getByPlaceholder(CHAT_PROMPT)).toHaveValue('');
 });
@@ -243,6 +248,7 @@ test('a room reconnects with the current shop login', async ({ app, page, sandbo
   sandbox.answer('GET /c/user/Live/sitems', {}, { status: 401 });
   sandbox.answer('POST /c/tt/token2token', { token: 'renewed' });
   sandbox.hangUp();
+  // One request of the sign-in, and the renewal.
   await expect.poll(() => sandbox.requests('POST /c/tt/token2token')).toHaveLength(2);
   sandbox.hangUp();
   await expect.poll(tokens).toEqual(['renewed']);
@@ -293,11 +299,11 @@ test('a closed room stays closed; one that is over never connects', async ({ app
   await expect.poll(() => sandbox.world.guests.size).toBe(0);
 
   liveOf(sandbox, LIVES.gift).status = STATUS.ended;
+  await page.clock.install();
   await app.open('livePlayerGift', { id: LIVES.gift });
   await expect(page.getByRole('button', { name: /^貓咪郵局/ })).toBeVisible();
   await expect(page.getByText('直播間已關閉')).toBeVisible();
   await expect(page.getByRole('button', { name: '暫時無法聊天' })).toBeDisabled();
-  await page.clock.install();
   await app.letTimePass();
   expect(sandbox.world.guests.size).toBe(0);
 });

@@ -33,7 +33,7 @@ function clipOf(url: string, take: number): Content {
 }
 
 /** Converts a line of a sample chat to a message. */
-function contentOf({ url, users }: World, speaker: User, line: string): Content {
+export function contentOf({ url, users }: World, speaker: User, line: string): Content {
   const [, kind, about = ''] = /^\[(\w+) (.+)\]$/.exec(line) ?? [];
   switch (kind) {
     case 'picture':

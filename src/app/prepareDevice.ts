@@ -16,6 +16,7 @@ async function requestAndroidPermission() {
 async function requestNotificationPermission() {
   try {
     const status = await checkPermission('notifications');
+    // Android also calls it blocked when the user has only closed the dialog, and then asks again.
     if (status === 'denied' || status === 'blocked') await requestPermission('notifications');
   } catch {
     // On Android, asks without the check, which may be what has failed.
@@ -23,10 +24,10 @@ async function requestNotificationPermission() {
   }
 }
 
-/** Prepares the device at start. WeChat's SDK is set up after the user has answered the permission dialog. */
 export async function prepareDevice() {
   // A step that fails on this device must not prevent the others.
   await settleAll([lockPortrait(), onKeepAlwaysBright(true), onSetIosBadge()]);
   await requestNotificationPermission();
+  // Early, as the SDK does not report when it is ready; each use of WeChat registers again.
   await wechat.registerApp(buildConfig.WX_PAY_APPID, buildConfig.WX_UNIVERSAL_LINK);
 }

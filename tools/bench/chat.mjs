@@ -2,31 +2,21 @@ import { importSandbox } from '../project.mjs';
 import { fling, scrollThrough } from './shared/scrolling.mjs';
 
 const COUNT = 5000;
-const WORDS = [
+const SENTENCES = [
   '好的',
   '今晚一起吃飯嗎？',
   '剛剛看了那部電影，最後半小時的反轉完全沒有想到，結局真的很好看。',
   '收到！',
 ];
+const SECONDS_APART = 97;
 /** Scrolling speed in pixels per second. */
 const PACE = 1000;
 
-/** A long chat of texts with some pictures and voice messages. */
-function fill(room, url, now) {
-  const [one, other] = room.members;
-  const pictures = (name) =>
-    [0, 1, 2].map((type) => ({ type, url: `${url}/pictures/subject/${name}.webp`, width: 800, height: 450 }));
-  room.messages = Array.from({ length: COUNT }, (_, index) => ({
-    msgID: `m${index}`,
-    seq: index + 1,
-    timestamp: now - (COUNT - index) * 97,
-    sender: index % 3 ? one : other,
-    ...(index % 11 === 4
-      ? { elemType: 3, imageElem: { imageList: pictures(`street-${index % 7}`) } }
-      : index % 17 === 7
-        ? { elemType: 4, soundElem: { url: `${url}/media/melody.m4a`, duration: index % 60 } }
-        : { elemType: 1, textElem: { text: `${index} ${WORDS[index % WORDS.length]}` } }),
-  }));
+/** A line for the sandbox's sample chats: a picture, a voice message or, most often, a numbered text. */
+function lineAt(index) {
+  if (index % 11 === 0) return `[picture street-${index % 7}]`;
+  if (index % 17 === 0) return `[voice ${index % 60}]`;
+  return `${index} ${SENTENCES[index % SENTENCES.length]}`;
 }
 
 /** Runs in the page: scrolls up through the chat, and returns the farthest that a row has jumped within one frame. */
@@ -41,7 +31,7 @@ async function findWorstJump([pace, seconds]) {
       port1.onmessage = () => resolve(performance.now());
       requestAnimationFrame(() => port2.postMessage(0));
     });
-  /** The places of the numbered texts between the header and the input. */
+  /** The places of the numbered texts between the header, 60 px high, and the input with its 80 px. */
   const placesOf = () =>
     new Map(
       [...scroller.querySelectorAll('div[dir=auto]')]
@@ -52,11 +42,11 @@ async function findWorstJump([pace, seconds]) {
   let time = performance.now();
   const end = time + seconds * 1000;
   while (time < end) {
-    const scrolled = placesOf();
+    // The benchmark does not scroll between the two looks, so a row that has moved has jumped.
+    const before = placesOf();
     const now = await nextPicture();
-    for (const [text, top] of placesOf()) {
-      if (scrolled.has(text)) worst = Math.max(worst, Math.abs(top - scrolled.get(text)));
-    }
+    for (const [text, top] of placesOf())
+      if (before.has(text)) worst = Math.max(worst, Math.abs(top - before.get(text)));
     scroller.scrollBy(0, (-pace * (now - time)) / 1000);
     time = now;
   }
@@ -66,11 +56,19 @@ async function findWorstJump([pace, seconds]) {
 /** Opens and scrolls a chat of 5,000 stored messages, and one whose older messages load page by page. */
 export default async function measureChat({ sandbox, openSignedIn }) {
   const { privateRoom, say, textOf } = await importSandbox('messages/rooms');
+  const { contentOf } = await importSandbox('messages/samples');
   const [user, peer] = sandbox.world.users;
   const own = user.info.ChatUserID;
   const other = peer.info.ChatUserID;
   const room = privateRoom(sandbox.world, own, other);
-  fill(room, sandbox.url, Math.floor(Date.now() / 1000));
+  const now = Math.floor(Date.now() / 1000);
+  room.messages = Array.from({ length: COUNT }, (_, index) => ({
+    ...contentOf(sandbox.world, user, lineAt(index)),
+    msgID: `m${index}`,
+    seq: index + 1,
+    timestamp: now - (COUNT - index) * SECONDS_APART,
+    sender: index % 3 ? own : other,
+  }));
 
   async function openChats() {
     const phone = await openSignedIn();
@@ -108,8 +106,7 @@ export default async function measureChat({ sandbox, openSignedIn }) {
   await enter(paged);
   await fling(paged, 1);
   await paged.slowDown();
-  let told = 0;
-  const talk = setInterval(() => say(sandbox.world, room, other, textOf(`新的第${(told += 1)}句`)), 1000);
+  const talk = setInterval(() => say(sandbox.world, room, other, textOf('還有一句')), 1000);
   const worst = await paged.page.evaluate(findWorstJump, [PACE, 20]);
   clearInterval(talk);
   const loaded = await paged.page.evaluate(
@@ -118,6 +115,6 @@ export default async function measureChat({ sandbox, openSignedIn }) {
   );
   return [
     ...lines,
-    `While ${told} new messages came in and the chat grew to ${loaded}, no row jumped by more than ${worst.toFixed(1)} px`,
+    `While ${room.messages.length - COUNT} new messages came in and the chat grew to ${loaded}, no row jumped by more than ${worst.toFixed(1)} px`,
   ];
 }

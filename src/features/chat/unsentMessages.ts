@@ -29,19 +29,19 @@ const getWrittenTexts = ({ messageReducer }: RootState) => messageReducer.writte
 /** The part of a file's path that changes on iOS with each update of the app. */
 const CONTAINER = /\/Data\/Application\/[^/"]+/g;
 
+/** Adds what an earlier session has stored to what was written or has failed since the sign-in, and stores both. */
 async function restore(ownID: number) {
   const read = async (prefix: string, empty: string) => (await appStorage.getItem(prefix + ownID)) ?? empty;
   // Both are read at once, as the next change in the chats overwrites them.
-  const [written, stored] = await Promise.all([read(KEY_HALF_WRITTEN, '{}'), read(KEY_UNSENT, '[]')]);
+  const [storedTexts, storedMessages] = await Promise.all([read(KEY_HALF_WRITTEN, '{}'), read(KEY_UNSENT, '[]')]);
   // The login may have ended meanwhile.
   if (store.getState().omuReducer.userInfo.ID !== ownID) return;
-  // What the user has written since the sign-in is newer.
-  store.dispatch(setWrittenTexts({ ...JSON.parse(written), ...getWrittenTexts(store.getState()) }));
+  // Texts written since the sign-in are newer.
+  store.dispatch(setWrittenTexts({ ...JSON.parse(storedTexts), ...getWrittenTexts(store.getState()) }));
   const container = folders.cache.match(CONTAINER)?.[0];
-  const unsent = readMessages(JSON.parse(container ? stored.replace(CONTAINER, container) : stored));
-  // Oldest first: the other way round, each would for a moment be its chat's first message, and get a time divider.
+  const unsent = readMessages(JSON.parse(container ? storedMessages.replace(CONTAINER, container) : storedMessages));
+  // Oldest first: a message that is added as its chat's first one gets a time divider, which stays.
   unsent.reverse().forEach((message) => storeMessage({ ...message, status: MessageStatus.failed, progress: 100 }));
-  // What was written or failed before the user's record had loaded is stored now, too.
   await Promise.all([
     appStorage.setItem(KEY_HALF_WRITTEN + ownID, getWrittenTexts(store.getState())),
     appStorage.setItem(KEY_UNSENT + ownID, getUnsent(store.getState())),

@@ -21,7 +21,7 @@ export function useOpenProgramme(tellRefusal: () => void) {
     if (!id) return;
     const done = await showLoadingIfSlow(() => askPlayRefused(id));
     if (!done || awaitedId.current !== id || !navigation.isFocused()) return;
-    // After a double press, the second check finds nothing to open.
+    // A double press checks the same programme twice, and must not open it twice.
     awaitedId.current = undefined;
     const { answer: isRefused } = done;
     if (isRefused) tellRefusal();

@@ -36,7 +36,7 @@ async function checkOut<Answer>(
       const charge = chargeOf(answer);
       if (!charge) return endAsRefused(new Error('The service sent no credentials'));
       const status = await payInApp(charge);
-      // Another user may be signed in now, so no message is shown.
+      // The login has ended, so nobody is told now. As `unknown`, a success is told at the user's next attempt.
       if (!login.isCurrent()) return { status: 'unknown' };
       const outcome = status === 'unanswered' ? await findOutcome(deeds, options) : { status };
       if (outcome.status === 'unknown') return login.isCurrent() ? endAsUnknown(options.reload) : outcome;
@@ -54,6 +54,7 @@ async function checkOut<Answer>(
   return (await payAlone(pay)) ?? { status: 'cancelled' };
 }
 
+/** The payment method's credentials; none if the service sends "null". */
 export const credentialsOf = ({ Data = '{}' }: { Data?: string }) => (JSON.parse(Data) ?? {}).credentials;
 
 export const orderAtMain = async (body: PaymentRequest) => expectSuccess(await postPayment({ body, showError: false }));

@@ -7,7 +7,6 @@ import { toNavigate, toPush, useParams } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { type Fan, useFans } from './fans/useFans';
 
-/** A fan in the list. `hasButton` adds a follow button to the row. */
 function AnchorFansItem({ item, hasButton }: { item: Fan; hasButton: boolean }) {
   const { ID, NickName, Portrait } = item;
   const { isFollowed, toggleFollow } = useFollow(ID, {

@@ -38,10 +38,9 @@ const useAnchorLives = (userId: number | undefined) =>
   );
 
 interface Visit {
-  /** Opens lives as a viewer; anchors can also watch their own lives this way. */
+  /** The caller has passed a `userId`. With their own one, anchors watch their lives instead of resuming them. */
   isAudience: boolean;
   isOwn: boolean;
-  /** Called when the user has deleted their own notice. */
   onDeleted: () => void;
 }
 
@@ -66,7 +65,7 @@ const rivalPrices = (extraPrice: string | undefined) =>
 
 /** `userId` is the anchor who earns the commission. */
 function AnchorShopProductCard({ item, userId }: { item: Sitem; userId: number | undefined }) {
-  const elsewhere = rivalPrices(item.extraPrice);
+  const rivals = rivalPrices(item.extraPrice);
   const openDetail = () =>
     toPush('productDetailSelf', {
       itemId: String(item.id),
@@ -83,7 +82,7 @@ function AnchorShopProductCard({ item, userId }: { item: Sitem; userId: number |
       buyersStyle={styles.buyers}
       onPress={openDetail}
     >
-      {!!elsewhere && <Text style={styles.elsewhere}>{elsewhere}</Text>}
+      {!!rivals && <Text style={styles.rivals}>{rivals}</Text>}
     </BannerCard>
   );
 }
@@ -150,6 +149,6 @@ export default function LiveAnchorInfoScreen() {
 }
 
 const styles = scaleStyle({
-  elsewhere: { fontSize: 22, color: '$BlackL' },
+  rivals: { fontSize: 22, color: '$BlackL' },
   buyers: { marginTop: 14, paddingTop: 20, borderTopWidth: 1, borderTopColor: '$Divider' },
 });

@@ -105,10 +105,12 @@ test('an iPhone ignores answers for five minutes after an unanswered payment, as
     await jest.advanceTimersByTimeAsync(3000);
     return paying;
   }
+  // On an iPhone, an answer does not name its payment.
   const succeed = () => mockPhone.answerAndReturn('pay', 0);
   expect(await payAndReturn(() => mockPhone.setState('active'))).toEqual({});
   await jest.advanceTimersByTimeAsync(4 * 60_000);
   expect(await payAndReturn(succeed)).toEqual({});
+  // Five minutes after the first payment; the ignored answer has not begun another five.
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await payAndReturn(succeed)).toMatchObject({ errCode: 0 });
   expect(await payAndReturn(() => mockPhone.setState('active'))).toEqual({});

@@ -18,7 +18,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, children }: R
   const onRelease = useEffectEvent((distance: number) => {
     setIsPulled(false);
     if (distance >= REFRESHING_DISTANCE) onRefresh?.();
-    // The screen sets `refreshing` by the next frame; otherwise the spinner is hidden.
+    // If the screen has not set `refreshing` by the next frame, the effect below does not move the rows.
     requestAnimationFrame(() => moveToRest());
   });
 
@@ -76,13 +76,15 @@ interface Pull {
 }
 
 function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
+  const scroller = scrollerOf(frame);
   const cleanUp = new AbortController();
   const { signal } = cleanUp;
+  /** Unset by a scroll, a sideways move or a second finger. Rows that were pulled then stay until a finger lifts. */
   let start: Touch | undefined;
   let distance = 0;
 
   function begin({ touches, target }: TouchEvent) {
-    const isFree = touches.length === 1 && scrollerOf(frame).scrollTop <= 0 && canPull();
+    const isFree = touches.length === 1 && scroller.scrollTop <= 0 && canPull();
     start = isFree ? touches[0] : undefined;
     // A touch ends on the element where it began, even if that has left the page, as loading indicators do.
     for (const name of ['touchend', 'touchcancel']) target?.addEventListener(name, end, { signal });
@@ -111,7 +113,6 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
   frame.addEventListener('touchstart', begin, { signal, passive: true });
   // A touch listener that may prevent scrolling slows it down, so it is active only while the list is at its top. It
   // belongs to the scroller: the frame has no box, and Chrome ignores `preventDefault` there.
-  const scroller = scrollerOf(frame);
   // Adding it again at each scroll event changes nothing.
   const listenAtTop = () => {
     if (scroller.scrollTop > 0) scroller.removeEventListener('touchmove', move);

@@ -3,7 +3,7 @@ import { useInfinityList } from '#/loading';
 import type { TaobaoItem } from '#/net/contract/mall';
 import { getItemsGatherMix, getProductHome } from '#/net/endpoints/mall';
 
-/** The fixed query parameters for the outside shop's products. */
+/** The outside shop's service expects these values with each request for products. */
 const FIXED = { nav: 3, back: 10, sort: 0 };
 const FIRST_CURSOR = 1;
 
@@ -26,15 +26,12 @@ export function useGatherProducts(gatherId: number, hdkCid: string | undefined) 
   );
 
   const showsOutside = own.isEnd && !!hdkCid;
-  const { isEnd, isLoading, hasFailed, loadMore, retry } = showsOutside ? outside : own;
   return {
+    ...(showsOutside ? outside : own).listProps,
     data: showsOutside ? [...own.rows, ...outside.rows] : own.rows,
     refreshing: own.refreshing || outside.refreshing,
-    isEnd,
-    isLoading,
-    hasFailed,
-    onEndReached: loadMore,
-    onRetry: retry,
+    // Rows are known by their position, as both lists may contain the same product.
+    keyExtractor: undefined,
     onRefresh() {
       void own.refresh();
       if (hdkCid) void outside.refresh();

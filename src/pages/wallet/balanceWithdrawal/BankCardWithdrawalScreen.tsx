@@ -24,7 +24,7 @@ import { faultOf, isOpenAt, netAmount, type TargetKind, TO_ADDRESS, TO_CARD, wor
 import { type Target, TargetField } from './TargetField';
 import { WithdrawalAgreementPanel } from './WithdrawalAgreementPanel';
 
-const BOOKING_TIME = 1000;
+const WITHDRAWAL_BOOKING_TIME = 1000;
 
 /** Space in design px below the amount, so that the keyboard leaves the minimum, the fee and the net amount visible. */
 const FACTS_HEIGHT = 370;
@@ -64,7 +64,7 @@ export default function BankCardWithdrawalScreen() {
     const body = { Amount, ...account };
     const options = { name: '提現', once: withdrawal, progress: '請稍後...' };
     const { status, earlier } = await spendAtMain(handleUserBalanceWithdraw, body, options);
-    if (status !== 'paid' || !(await whileBooked(BOOKING_TIME))) return;
+    if (status !== 'paid' || !(await whileBooked(WITHDRAWAL_BOOKING_TIME))) return;
     Toast.showSuccess(earlier ?? '提現成功');
     if (navigation.isFocused()) navigation.goBack();
   }
