@@ -32,7 +32,7 @@ export const story = (ID: number, more?: Partial<ContentItem>): ContentItem => (
   ...more,
 });
 
-/** Replaces the news with stories from 11 on, ten a page; refuses those in `failing`. Returns the requested pages. */
+/** Serves stories from 11 on, ten a page, but refuses the pages in `failing`. Returns the requested page numbers. */
 export function serveStories(sandbox: Sandbox, { pages = 9, failing = new Set<number>() } = {}) {
   const asked: number[] = [];
   sandbox.answer(RECOMMEND, ({ body, usual }) => {
