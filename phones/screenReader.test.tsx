@@ -1,4 +1,3 @@
-// The components with a screen reader: VoiceOver or TalkBack.
 import { NavigationContext } from '@react-navigation/native';
 import { act, type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, Platform, Text, TextInput, type ViewProps } from 'react-native';
@@ -143,8 +142,7 @@ test('a new screen leaves the focus in a dialog that it opens', async () => {
     </>,
   );
   await untilArrived();
-  const [view] = moveFocus.mock.lastCall!;
-  expect(view).toMatchObject({ props: { accessibilityLabel: '溫馨提示' } });
+  await expectFocus({ accessibilityLabel: '溫馨提示' });
 });
 
 test('a button that becomes disabled stays where the focus is, and says so', async () => {

@@ -188,48 +188,49 @@ test('the shop refuses the token of an ended login, and a missing one', async ()
   expect(await Promise.all([exchange(ended), exchange()])).toEqual([401, 401]);
 });
 
-describe('object storage', () => {
-  const hmac = (key: string, text: string) => createHmac('sha1', key).update(text).digest('hex');
+const hmac = (key: string, text: string) => createHmac('sha1', key).update(text).digest('hex');
 
-  async function signer() {
-    const { Data } = (await post('/UserHandler/GetTcToken', {}, await signIn())) as { Data: StorageCredentials };
-    return (method: string, key: string, query = '', body?: string) => {
-      const time = `${Data.StartTime};${Math.floor(Date.parse(Data.Expiration) / 1000)}`;
-      const fields = [...new URLSearchParams(query)].map(([name, value]) => `${name.toLowerCase()}=${value}`).sort();
-      const request = createHash('sha1').update(`${method.toLowerCase()}\n/${key}\n${fields.join('&')}\n\n`);
-      const signature = hmac(hmac(Data.TmpSecretKey, time), `sha1\n${time}\n${request.digest('hex')}\n`);
-      return fetch(`${Data.EoURL}/${encodeURI(key)}?${query}`, {
-        method,
-        body,
-        headers: {
-          'x-cos-security-token': Data.SessionToken,
-          authorization: `q-sign-algorithm=sha1&q-ak=${Data.TmpSecretID}&q-sign-time=${time}&q-key-time=${time}&q-header-list=&q-url-param-list=&q-signature=${signature}`,
-        },
-      });
-    };
-  }
+async function signer() {
+  const { Data } = (await post('/UserHandler/GetTcToken', {}, await signIn())) as { Data: StorageCredentials };
+  return (method: string, key: string, query = '', body?: string) => {
+    const time = `${Data.StartTime};${Math.floor(Date.parse(Data.Expiration) / 1000)}`;
+    const fields = [...new URLSearchParams(query)].map(([name, value]) => `${name.toLowerCase()}=${value}`).sort();
+    const request = createHash('sha1').update(`${method.toLowerCase()}\n/${key}\n${fields.join('&')}\n\n`);
+    const signature = hmac(hmac(Data.TmpSecretKey, time), `sha1\n${time}\n${request.digest('hex')}\n`);
+    return fetch(`${Data.EoURL}/${encodeURI(key)}?${query}`, {
+      method,
+      body,
+      headers: {
+        'x-cos-security-token': Data.SessionToken,
+        authorization: `q-sign-algorithm=sha1&q-ak=${Data.TmpSecretID}&q-sign-time=${time}&q-key-time=${time}&q-header-list=&q-url-param-list=&q-signature=${signature}`,
+      },
+    });
+  };
+}
 
-  test('resumes an interrupted upload, and refuses old credentials', async () => {
-    const send = await signer();
-    const key = 'videos/短片 1.mp4';
-    const [, id] = /<UploadId>(.*)<\/UploadId>/.exec(await (await send('POST', key, 'uploads')).text()) ?? [];
-    await send('PUT', key, `partNumber=2&uploadId=${id}`, 'world');
-    expect(await (await send('GET', key, `uploadId=${id}`)).text()).toContain('<PartNumber>2</PartNumber>');
-    const tagOf = (text: string) => createHash('md5').update(text).digest('hex');
-    const parts = ['hello ', 'world'].map(
-      (text, index) => `<Part><PartNumber>${index + 1}</PartNumber><ETag>"${tagOf(text)}"</ETag></Part>`,
-    );
-    const finish = async () => (await send('POST', key, `uploadId=${id}`, parts.join(''))).status;
-    expect(await finish()).toBe(400);
-    await send('PUT', key, `partNumber=1&uploadId=${id}`, 'hello ');
-    expect(await finish()).toBe(200);
-    expect(await finish()).toBe(404);
-    expect(await (await fetch(`${sandbox.url}/cos/${encodeURI(key)}`)).text()).toBe('hello world');
+test('the object storage resumes an interrupted upload', async () => {
+  const send = await signer();
+  const key = 'videos/短片 1.mp4';
+  const [, id] = /<UploadId>(.*)<\/UploadId>/.exec(await (await send('POST', key, 'uploads')).text()) ?? [];
+  await send('PUT', key, `partNumber=2&uploadId=${id}`, 'world');
+  expect(await (await send('GET', key, `uploadId=${id}`)).text()).toContain('<PartNumber>2</PartNumber>');
+  const tagOf = (text: string) => createHash('md5').update(text).digest('hex');
+  const parts = ['hello ', 'world'].map(
+    (text, index) => `<Part><PartNumber>${index + 1}</PartNumber><ETag>"${tagOf(text)}"</ETag></Part>`,
+  );
+  const finish = async () => (await send('POST', key, `uploadId=${id}`, parts.join(''))).status;
+  expect(await finish()).toBe(400);
+  await send('PUT', key, `partNumber=1&uploadId=${id}`, 'hello ');
+  expect(await finish()).toBe(200);
+  expect(await finish()).toBe(404);
+  expect(await (await fetch(`${sandbox.url}/cos/${encodeURI(key)}`)).text()).toBe('hello world');
+});
 
-    expect((await fetch(`${sandbox.url}/cos/open.txt`, { method: 'PUT', body: 'x' })).status).toBe(403);
-    sandbox.advance(31 * MINUTE);
-    expect(await (await send('PUT', key, '', 'late')).text()).toContain('ExpiredToken');
-  });
+test('the object storage refuses an upload without credentials, or with old ones', async () => {
+  const send = await signer();
+  expect((await fetch(`${sandbox.url}/cos/open.txt`, { method: 'PUT', body: 'x' })).status).toBe(403);
+  sandbox.advance(31 * MINUTE);
+  expect(await (await send('PUT', 'late.txt', '', 'x')).text()).toContain('ExpiredToken');
 });
 
 test('the MQTT broker delivers the messages of subscribed topics, and can disconnect its clients', async () => {

@@ -12,9 +12,7 @@ jest.mock('react-native-gesture-handler/lib/commonjs/RNGestureHandlerModule', ()
   return {
     __esModule: true,
     default: {
-      install() {},
       attachGestureHandler() {},
-      dropGestureHandler() {},
       flushOperations() {},
       createGestureHandler: (_: string, handlerTag: number, config: object) => configure(handlerTag, config),
       updateGestureHandler: configure,
@@ -22,7 +20,6 @@ jest.mock('react-native-gesture-handler/lib/commonjs/RNGestureHandlerModule', ()
   };
 });
 
-/** Handler tag of the screen's swipe-back gesture. */
 const SWIPE_BACK = 7;
 
 /** Renders a slider 200 points wide, for the values from 0 to 100, on a screen with the swipe-back gesture. */
@@ -58,11 +55,10 @@ function send(next: number, x = 0) {
   const event = { handlerTag: mockGesture.handlerTag, state: next, x, y: 0, translationX: 0, translationY: 0 };
   const isChange = next !== state;
   const oldState = next === State.BEGAN ? State.UNDETERMINED : state;
-  act(() =>
-    isChange
-      ? DeviceEventEmitter.emit('onGestureHandlerStateChange', { ...event, oldState })
-      : DeviceEventEmitter.emit('onGestureHandlerEvent', event),
-  );
+  act(() => {
+    if (isChange) DeviceEventEmitter.emit('onGestureHandlerStateChange', { ...event, oldState });
+    else DeviceEventEmitter.emit('onGestureHandlerEvent', event);
+  });
   state = next;
 }
 

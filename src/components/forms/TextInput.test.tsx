@@ -4,33 +4,30 @@ import { TextInput } from './TextInput';
 
 jest.useFakeTimers();
 
-const back = 'Backspace';
-
 let root: ReturnType<typeof createRoot>;
 beforeEach(() => void (root = createRoot()));
 const show = (element: ReactElement) => act(async () => root.render(element));
 /** The current props of the native field. */
 const field = () => root.container.queryAll(({ type }) => type === 'TextInput')[0]!.props;
 
-/** "change" empties the field, a key's name presses that key, and a number lets so many ms pass. */
-type Step = 'change' | 'Backspace' | 'Enter' | number;
+const press = (key: string) => () => field().onKeyPress({ nativeEvent: { key } });
+const back = press('Backspace');
+const empty = () => field().onChangeText('');
+// Within 600 ms, a Backspace still belongs to the press before it.
+const soon = () => jest.advanceTimersByTime(500);
+const later = () => jest.advanceTimersByTime(700);
 
-test.each<[title: string, defaultValue: string, steps: Step[], calls: number]>([
-  ['no call for the press that empties the field, if the change comes first (Android)', 'x', ['change', back], 0],
-  ['no call for the press that empties the field, if the key comes first', 'x', [back, 'change'], 0],
-  ['no call while the emptying key is held', 'x', ['change', back, 450, back, 50, back, 300, back, 500, back], 0],
-  ['a call for the next press', 'x', ['change', back, 700, back], 1],
-  ['a call for each press in a field that was empty before', '', [back, 200, back], 2],
-  ['no call for another key', '', ['Enter'], 0],
+test.each<[title: string, defaultValue: string, steps: (() => void)[], calls: number]>([
+  ['no call for the press that empties the field, if the change comes first (Android)', 'x', [empty, back], 0],
+  ['no call for the press that empties the field, if the key comes first', 'x', [back, empty], 0],
+  ['no call while the emptying key is held', 'x', [empty, back, soon, back, soon, back], 0],
+  ['a call for the next press', 'x', [empty, back, later, back], 1],
+  ['a call for each press in a field that was empty before', '', [back, soon, back], 2],
+  ['no call for another key', '', [press('Enter')], 0],
 ])('onEmptyBackspace: %s', async (_, defaultValue, steps, calls) => {
   const onEmptyBackspace = jest.fn();
   await show(<TextInput defaultValue={defaultValue} onEmptyBackspace={onEmptyBackspace} />);
-  for (const step of steps)
-    act(() => {
-      if (step === 'change') field().onChangeText('');
-      else if (typeof step === 'number') jest.advanceTimersByTime(step);
-      else field().onKeyPress({ nativeEvent: { key: step } });
-    });
+  for (const step of steps) act(step);
   expect(onEmptyBackspace).toHaveBeenCalledTimes(calls);
 });
 

@@ -13,7 +13,6 @@ jest.mock('#/platform/device/backKey', () => ({
   onBackKey: (listener: () => boolean) => void (mockDialog.takesBackKey = listener),
 }));
 jest.mock('#/platform/views/gestures', () => ({ GestureRoot: ({ children }: ModalProps) => children }));
-jest.mock('../pressables/PressView', () => ({ PressView: () => null }));
 jest.mock('../pressables/Button', () => ({
   Button: ({ onPress }: ButtonProps) => {
     mockDialog.confirm = onPress;

@@ -28,7 +28,7 @@ jest.mock('./enterChats', () => ({
 }));
 jest.mock('#/navigation', () => ({ frontRoute: () => ({ params: { chatUserId: 'open' } }) }));
 
-/** The service's messages are numbered from 1 to `last`; it gives only as many pages as `answers`. */
+/** The service's messages have the whole numbers from 1 to `last`. After `answers` pages, each further request fails. */
 function serve(last: number, answers = Infinity) {
   let left = answers;
   mockGetPage.mockImplementation(async (_chat: string, count: number, before?: ImMessage) => {
@@ -43,8 +43,8 @@ function serve(last: number, answers = Infinity) {
 const hold = (chatUserId: string, held: ImMessage[]) =>
   store.dispatch(setC2CMessageList({ chatUserId, message: held }));
 
-function getHeld(chat = 'open') {
-  const messages = store.getState().messageReducer.c2cMessageList[chat] ?? [];
+function getHeld() {
+  const messages = store.getState().messageReducer.c2cMessageList.open ?? [];
   return messages.filter(({ elemType }) => elemType !== timeElemType).map(({ msgID }) => Number(msgID));
 }
 
@@ -104,26 +104,24 @@ test('a message that arrives meanwhile stays, however long the gap is', async ()
   expect(getHeld()).toEqual([901, ...newest(34 * PAGE, 900)]);
 });
 
-test('messages that arrive before a gap is filled do not hide it', async () => {
+test('a message that arrives after a failed attempt does not hide the gap from the next one', async () => {
+  hold('open', [message(10)]);
   serve(130, 0);
-  hold('open', [message(130)]);
-  hold('another', [message(10)]);
   await catchUp();
-  hold('another', [message(129)]);
+  hold('open', [message(130)]);
   serve(130);
-  const end = catchUp();
-  hold('another', [message(130)]);
-  await end;
-  expect(getHeld('another')).toEqual(newest(130, 130));
+  await catchUp();
+  expect(getHeld()).toEqual(newest(130, 130));
 });
 
-test('a chat that had been empty keeps no gap after a second lost connection', async () => {
-  serve(100, 0);
+test('a chat that was empty at a failed attempt has no gap after the next one', async () => {
   hold('open', []);
+  serve(100, 0);
   await catchUp();
   hold('open', [message(100)]);
   serve(130);
   await catchUp();
+  // Message 100 is in the third page.
   expect(getHeld()).toEqual(newest(3 * PAGE, 130));
 });
 

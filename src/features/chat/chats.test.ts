@@ -29,11 +29,10 @@ const mockSignature = jest.fn();
 jest.mock('#/net/endpoints/messages', () => ({ getChatUserSign: () => mockSignature() }));
 const mockAppState = { now: 'active' };
 jest.mock('#/platform/lifecycle/appState', () => ({ getAppState: () => mockAppState.now }));
-jest.mock('#/navigation', () => ({ frontRoute: () => undefined }));
 jest.useFakeTimers();
 
-const minutes = (count: number) => jest.advanceTimersByTimeAsync(count * 60_000);
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
+const HOUR = 3600;
 
 const SIGNATURE_EXPIRED = 70001;
 const BLOCKED_BY_RECEIVER = 20007;
@@ -41,13 +40,16 @@ const NO_MEMBER = 10007;
 const GOOD = { Code: 1000, Data: { ChatUserID: 'me-1', ChatUserSign: 'signature' } };
 const countOf = (command: string) => service.requests.filter((one) => one === command).length;
 
+/** The texts of a chat, newest first. */
 function textsWith(peer: string) {
   const messages = store.getState().messageReducer.c2cMessageList[peer] ?? [];
   return messages.filter(({ elemType }) => elemType !== timeElemType).map(({ textElem }) => textElem?.text);
 }
 
-const removeListener = addChatListener({ onRecvNewMessage: storeMessage });
-afterAll(removeListener);
+/** Signs in to the chats if necessary, and waits until they have all their messages. */
+const enter = () => Promise.all([catchUp(), seconds(5)]);
+
+addChatListener({ onRecvNewMessage: storeMessage });
 
 beforeEach(() => {
   service.recover();
@@ -60,7 +62,13 @@ afterEach(async () => {
   await seconds(30);
 });
 
-test('a sign-in takes few requests, and the conversations are answered once the SDK has loaded them', async () => {
+test('a sign-in takes few requests', async () => {
+  await enter();
+  expect(countOf('wslogin')).toBe(1);
+  expect(service.requests.filter((command) => command !== 'alive').length).toBeLessThanOrEqual(13);
+});
+
+test('the conversations are answered once the SDK has loaded them', async () => {
   service.slowDown('page_get', 3000);
   const answer = getConversationList({ count: 100 });
   const isAnswered = jest.fn();
@@ -69,8 +77,6 @@ test('a sign-in takes few requests, and the conversations are answered once the 
   expect(isAnswered).not.toHaveBeenCalled();
   await seconds(2);
   expect(await answer).toMatchObject({ success: true, data: { isFinished: true } });
-  expect(countOf('wslogin')).toBe(1);
-  expect(service.requests.filter((command) => command !== 'alive').length).toBeLessThanOrEqual(13);
 });
 
 test.each([
@@ -81,8 +87,9 @@ test.each([
   async (_, fail) => {
     fail();
     void catchUp();
-    await minutes(60);
+    await seconds(HOUR);
     const attempts = mockSignature.mock.calls.length;
+    // Fifteen pauses of four minutes, or a few more, as the first ones are shorter.
     expect(attempts).toBeGreaterThan(15);
     expect(attempts).toBeLessThan(25);
     mockSignature.mockResolvedValue(GOOD);
@@ -94,28 +101,28 @@ test.each([
 );
 
 test('a message whose answer does not come is sent again at once, and stands in its chat once', async () => {
-  void catchUp();
-  await seconds(5);
+  await enter();
   service.slowDown('sendmsg', 30_000);
   const sent = createTextMessage({ text: '早', receiver: 'peer-6' });
   await seconds(14);
   service.recover();
+  // After 15 seconds, the SDK stops waiting.
   await seconds(2);
   expect(await sent).toBe(true);
+  // The first answer comes, too.
   await seconds(20);
   expect(textsWith('peer-6')).toEqual(['早']);
   expect(countOf('sendmsg')).toBe(2);
 });
 
 test('an undelivered message stands below all that had arrived, also after the phone’s clock was set', async () => {
-  void catchUp();
-  await seconds(5);
+  await enter();
   service.say('peer-7', 'me-1', '在嗎');
   await seconds(2);
   service.refuse('sendmsg', BLOCKED_BY_RECEIVER);
   const start = Date.now();
   for (const [text, minutesAhead] of [
-    ['明天', 1440],
+    ['明天', 24 * 60],
     ['在', -5],
   ] as const) {
     jest.setSystemTime(start + minutesAhead * 60_000);
@@ -133,7 +140,7 @@ test('nobody is signed in while the app is in the background', async () => {
   mockSignature.mockRejectedValueOnce(new Error('502'));
   void catchUp();
   mockAppState.now = 'background';
-  await minutes(10);
+  await seconds(600);
   expect(mockSignature).toHaveBeenCalledTimes(1);
   mockAppState.now = 'active';
   void catchUp();
@@ -149,7 +156,7 @@ test('two phones that take the login from each other do so a few times an hour, 
   service.slowDown('any', 100);
   void catchUp();
   const signIns: number[] = [];
-  for (let second = 0; second < 7200; second += 1) {
+  for (let second = 0; second < 2 * HOUR; second += 1) {
     await seconds(1);
     if (countOf('wslogin') === signIns.length) continue;
     signIns.push(second);
@@ -158,7 +165,8 @@ test('two phones that take the login from each other do so a few times an hour, 
     service.kickOut('me-1');
   }
   removeCatchUp();
-  const inSecondHour = signIns.filter((second) => second >= 3600).length;
+  // In the first hour, some pauses are still short.
+  const inSecondHour = signIns.filter((second) => second >= HOUR).length;
   expect(inSecondHour).toBeGreaterThan(10);
   expect(inSecondHour).toBeLessThanOrEqual(15);
 });
@@ -166,6 +174,7 @@ test('two phones that take the login from each other do so a few times an hour, 
 test('whoever is signed out before the SDK is ready is signed in again', async () => {
   void catchUp();
   while (!countOf('wslogin')) await jest.advanceTimersByTimeAsync(1);
+  // The sign-in has been answered, but the SDK still loads.
   await jest.advanceTimersByTimeAsync(ROUND_TRIP);
   service.kickOut('me-1', 3);
   await seconds(10);
@@ -176,8 +185,7 @@ test('whoever is signed out before the SDK is ready is signed in again', async (
 });
 
 test('what was withdrawn while the phone slept is gone, and new messages have arrived', async () => {
-  void catchUp();
-  await seconds(5);
+  await enter();
   ['一', '說錯了'].forEach((text) => service.say('peer-5', 'me-1', text));
   await seconds(2);
   expect(textsWith('peer-5')).toEqual(['說錯了', '一']);
@@ -187,15 +195,13 @@ test('what was withdrawn while the phone slept is gone, and new messages have ar
   service.say('peer-5', 'me-1', '二');
   service.setOnline(true);
   await seconds(60);
-  void catchUp();
-  await seconds(5);
+  await enter();
   expect(textsWith('peer-5')).toEqual(['二', '一']);
 });
 
 test('whoever was removed from a group and invited again while the phone slept is a member', async () => {
   const endOf = () => store.getState().messageReducer.groupOperationStatus['group-8'];
-  void catchUp();
-  await seconds(5);
+  await enter();
   service.addGroup('group-8', ['me-1', 'peer-1']);
   service.say('peer-1', 'group-8', '再見');
   await seconds(5);
@@ -209,8 +215,7 @@ test('whoever was removed from a group and invited again while the phone slept i
   expect(await lookup).toMatchObject({ success: false });
   expect(countOf('batch_delete')).toBe(1);
   service.recover();
-  void catchUp();
-  await seconds(5);
+  await enter();
   expect(endOf()).toBeUndefined();
 });
 
@@ -218,13 +223,12 @@ test('a group of thousands of expired messages is read to its beginning at once'
   service.addGroup('group-9', ['me-1', 'peer-1']);
   service.expire('group-9', 3000);
   service.say('peer-1', 'group-9', '還在嗎');
-  void catchUp();
-  await seconds(5);
+  await enter();
   service.slowDown('any', 200);
-  service.requests.length = 0;
   const answer = chatOfGroup('group-9').load({ count: 20 });
   const isAnswered = jest.fn();
   void answer.then(isAnswered);
+  // Enough for three requests.
   await seconds(0.7);
   expect(isAnswered).toHaveBeenCalled();
   expect((await answer).data).toMatchObject([{ textElem: { text: '還在嗎' } }]);

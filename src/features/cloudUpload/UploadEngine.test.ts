@@ -32,10 +32,7 @@ async function mockLater<Value>(act: () => Value, tasks = mockTasks) {
 /** Registrations that a slow service carries out later: while the engine waits for that with `pause`, or at the end. */
 const mockLate: (() => void)[] = [];
 const mockCarryOutLate = () => mockLate.splice(0).forEach((carryOut) => carryOut());
-jest.mock('#/platform/pause', () => ({
-  ...jest.requireActual('#/platform/pause'),
-  pause: async () => mockCarryOutLate(),
-}));
+jest.mock('#/platform/pause', () => ({ pause: async () => mockCarryOutLate() }));
 
 jest.mock('#/store/appStorage', () => ({
   appStorage: {
@@ -58,6 +55,7 @@ jest.mock('#/platform/files/files', () => ({
 
 const keys = { PrivateKey: 'private-key-0001', ShareKey: 'shared-key-00001' };
 const OWNER = 7;
+const ABOUT = { fileName: '', fileSuffix: 'txt', type: 'file', saveDay: 180, encodeType: 1, folderId: 0 } as const;
 
 type Piece = Record<'id' | 'data' | 'status', string> & Record<'part' | 'num' | 'index' | 'lastPart', number>;
 
@@ -154,8 +152,7 @@ async function play(seed: number) {
       onUnsupported() {},
       reopenPage: () => void mockLater(() => engine.connect(company.openPage(engine))),
     });
-    const lists = await restoreLists(OWNER);
-    engine.resume(lists);
+    engine.resume(await restoreLists(OWNER));
     stopStoring = storeLists();
     engine.connect(company.openPage(engine));
   }
@@ -164,9 +161,9 @@ async function play(seed: number) {
     const size = dice.pick([0, 1, 999, 1000, 1001, 3005, dice.int(0, 9000)]);
     const content = Uint8Array.from({ length: size }, () => dice.int(0, 255));
     contents.set(id, content);
-    mockPhone.files.set(`blob:${id}`, content);
-    const about = { id, path: `blob:${id}`, fileName: id, fileSize: size, fileSuffix: 'bin', type: 'file' } as const;
-    const file: CloudUploadFile = { ...about, saveDay: 180, encodeType: dice.pick([1, 2]), folderId: 0 };
+    const path = `blob:${id}`;
+    mockPhone.files.set(path, content);
+    const file: CloudUploadFile = { ...ABOUT, id, path, fileName: id, fileSize: size, encodeType: dice.pick([1, 2]) };
     engine.add([await keepFile(file)]);
     await write();
   }
@@ -219,15 +216,16 @@ test.each(Array.from({ length: 60 }, (_, seed) => seed))(
   },
 );
 
-test('after a file was dropped halfway, the next one goes to a new page, whatever the old one still answers', async () => {
-  const about = { path: '', fileName: '', fileSize: 9000, fileSuffix: '', type: 'file', encodeType: 1 } as const;
-  const uploading = ['first', 'next'].map((id): CloudUploadFile => ({ ...about, id, saveDay: 1, folderId: 0 }));
-  const lists: UploadLists = { uploading, parts: [], finished: [] };
+/** Uploads two files of one part each. The user drops the first after its beginning was sent to the "old page". */
+async function dropHalfway() {
+  const [first, next] = ['first', 'next'].map((id) => ({ ...ABOUT, id, path: '', fileSize: 9000 }));
+  const lists: UploadLists = { uploading: [first!, next!], parts: [], finished: [] };
   const sent: string[] = [];
   const connect = (page: string) =>
     engine.connect((_, payload) => {
       const { id, status } = payload as Piece;
       sent.push(`${page}: ${id} ${status}`);
+      if (id === 'first') lists.uploading = [next!];
     });
   const engine: UploadEngine = new UploadEngine({
     lists: { get: () => lists, set: (changes) => Object.assign(lists, changes) },
@@ -235,39 +233,47 @@ test('after a file was dropped halfway, the next one goes to a new page, whateve
     getKeys: () => keys,
     getPartSize: () => 9000,
     drive: { register: async () => {}, has: async () => false },
-    async pause() {
-      if (sent.length === 1) lists.uploading = uploading.slice(1);
-    },
+    pause: async () => {},
     onUnsupported() {},
     reopenPage: () => connect('new page'),
   });
-  connect('page');
+  connect('old page');
   await settle();
   engine.proceed();
   await settle();
-  expect(sent).toEqual(['page: first loading', 'new page: next loading', 'new page: next end']);
+  return { engine, connect, lists, next, takeSent: () => sent.splice(0) };
+}
+
+test('after a file was dropped halfway, the next one goes to a new page, whatever the old one still answers', async () => {
+  const { engine, lists, next, takeSent } = await dropHalfway();
+  expect(takeSent()).toEqual(['old page: first loading', 'new page: next loading', 'new page: next end']);
   // The pending part is the first one of the file "next", which has the number 1.
   for (const other of [{ id: 'first' }, { num: 0 }, { part: 2 }]) engine.handleOnCid({ ...other, status: 'error' });
-  expect(lists.uploading).toEqual(uploading.slice(1));
+  expect(lists.uploading).toEqual([next]);
+});
 
-  // A page that cannot store files gets none until the engine is told to try again.
+test('a page that cannot store files gets none until the engine is told to try again', async () => {
+  const { engine, takeSent } = await dropHalfway();
+  takeSent();
   engine.handleOnCid({ status: 'not_support_ipfs' });
   await settle();
-  expect(sent.slice(3)).toEqual([]);
+  expect(takeSent()).toEqual([]);
   engine.retry();
   await settle();
-  expect(sent.slice(3)).toEqual(['new page: next loading', 'new page: next end']);
+  expect(takeSent()).toEqual(['new page: next loading', 'new page: next end']);
+});
 
-  // The part is still pending, and its page has closed.
+test('a part that is still pending when its page closes goes to the next page', async () => {
+  const { connect, takeSent } = await dropHalfway();
+  takeSent();
   connect('third page');
   await settle();
-  expect(sent.slice(5)).toEqual(['third page: next loading', 'third page: next end']);
+  expect(takeSent()).toEqual(['third page: next loading', 'third page: next end']);
 });
 
 test('another user finds nothing of these uploads, the same one finds all', async () => {
   const file = { id: '1_2', path: 'file:///old/place/uploads/1_2', fileName: '信.txt' };
   const path = 'file:///documents/uploads/1_2';
-  mockPhone.files.clear();
   mockPhone.files.set(path, new Uint8Array(3));
   mockPhone.entries.set(CLOUD_OWNER_KEY, String(OWNER));
   mockPhone.entries.set(CLOUD_UPLOADING_KEY, JSON.stringify([file]));
@@ -281,9 +287,9 @@ test('another user finds nothing of these uploads, the same one finds all', asyn
 });
 
 test('finished files are stored when the login ends, as many of the newest as Android can read back', async () => {
-  const about = { id: '1_2', path: 'file:///documents/uploads/1_2', fileName: '信'.repeat(80), fileSize: 3 } as const;
-  const file: CloudUploadFile = { ...about, fileSuffix: 'txt', type: 'file', saveDay: 180, encodeType: 1, folderId: 0 };
+  const file = { ...ABOUT, id: '1_2', path: 'file:///documents/uploads/1_2', fileName: '信'.repeat(80), fileSize: 3 };
   const finished = Array.from({ length: 9000 }, (_, index) => ({ ...file, id: String(index) }));
+  // Without pending uploads, the finished ones would be stored at once.
   uploadLists.set({ uploading: [file] });
   const stopStoring = storeLists();
   uploadLists.set({ finished });

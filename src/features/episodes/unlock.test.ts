@@ -14,6 +14,7 @@ import { handleSelectedShortDramas, onBuyBulkShortPlay } from './unlock';
 jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn() } }));
 jest.useFakeTimers();
 
+const FETCHED = 'https://cdn/fetched';
 let service: {
   TotalHoney: number;
   bought: number[];
@@ -21,12 +22,14 @@ let service: {
   list: string;
   payments: unknown[];
   balanceDelays: number[];
-  URL: string;
 };
 let messages: string[];
 /** Milliseconds that the simulated user takes to answer each question. */
 let hesitations: number[];
 const resourceId = 1;
+// The payment is sent two seconds after the user's confirmation.
+const BEFORE_PAYMENT = 1000;
+const AFTER_PAYMENT = 9000;
 
 const waitUntilDone = () => jest.advanceTimersByTimeAsync(20_000);
 
@@ -36,7 +39,7 @@ const { ID: FIRST_ID, Price: PRICE } = coinEpisode(1);
 async function answer(path: string, body: unknown) {
   if (path.endsWith('/Payment')) service.payments.push(body);
   if (path.endsWith('/AmountStat')) await pause(service.balanceDelays.shift() ?? 0);
-  const URL = enciphered(service.URL);
+  const URL = enciphered(FETCHED);
   const Videos = service.bought.map((ID) => ({ ID, URL }));
   if (path.endsWith(service.list)) return { Code: 1000, Resource: { Videos }, Data: Videos };
   // While this list is late, its episodes have no address.
@@ -45,19 +48,18 @@ async function answer(path: string, body: unknown) {
 }
 
 /** Requests an episode for a user who agrees to every question. */
-async function ask(episode: VideoEpisode, uri = '', presses = 1) {
-  const press = () => handleSelectedShortDramas({ resourceId, episode, uri });
-  const addresses = Promise.all(Array.from({ length: presses }, press));
+const press = (episode: VideoEpisode, uri = '') => handleSelectedShortDramas({ resourceId, episode, uri });
+async function ask(...request: Parameters<typeof press>) {
+  const address = press(...request);
   await waitUntilDone();
-  return (await addresses)[0];
+  return address;
 }
 
 beforeEach(async () => {
   // Paid episodes stay stored for a day.
   await storage.clear();
   connectSession({ loginAtShop: async () => {} });
-  const list = '/GetShortPlayVideos';
-  service = { TotalHoney: PRICE, bought: [], list, payments: [], balanceDelays: [], URL: 'https://cdn/fetched' };
+  service = { TotalHoney: PRICE, bought: [], list: '/GetShortPlayVideos', payments: [], balanceDelays: [] };
   messages = [];
   hesitations = [];
   jest.mocked(apiClient.post).mockImplementation((path, options) => answer(path, options?.body));
@@ -75,7 +77,7 @@ beforeEach(async () => {
 
 test.each([
   ['a free one plays', 'free', 'known', 'known', []],
-  ['a free one without an address is fetched', 'free', '', 'https://cdn/fetched', []],
+  ['a free one without an address is fetched', 'free', '', FETCHED, []],
   ['one for VIP does not play, even with an address', 'vip', 'known', undefined, ['當前視頻需要購買VIP才能觀看']],
   ['one for money does nothing', 'paid', '', undefined, []],
   ['a bought one plays without a question', 'coins', 'known', 'known', []],
@@ -85,7 +87,7 @@ test.each([
 });
 
 test.each([
-  [PRICE, '解锁本集需消耗12.5金币', 'https://cdn/fetched', [{ Kind: 12, Channel: 'balance', VideoID: FIRST_ID }]],
+  [PRICE, '解锁本集需消耗12.5金币', FETCHED, [{ Kind: 12, Channel: 'balance', VideoID: FIRST_ID }]],
   [PRICE - 1, '妳的金幣余額不足，無法觀看', undefined, []],
 ])('a coin episode, with a balance of %i, asks: %s', async (TotalHoney, question, played, payments) => {
   service.TotalHoney = TotalHoney;
@@ -97,14 +99,14 @@ test.each(['/GetShortPlayVideos', '/GetVideoPlayURLByResourceID'])(
   'a coin episode that was bought on another phone plays without another payment if %s shows it',
   async (list) => {
     Object.assign(service, { list, bought: [FIRST_ID] });
-    expect(await ask(coinEpisode(1))).toBe('https://cdn/fetched');
+    expect(await ask(coinEpisode(1))).toBe(FETCHED);
     expect([messages, service.payments]).toEqual([[], []]);
   },
 );
 
 test('an episode that was just paid for is not offered again while both lists are late', async () => {
   await ask(coinEpisode(1));
-  expect(await ask(coinEpisode(1))).toBe('https://cdn/fetched');
+  expect(await ask(coinEpisode(1))).toBe(FETCHED);
   expect([messages.length, service.payments.length]).toEqual([1, 1]);
 });
 
@@ -112,7 +114,7 @@ test('an episode that was just bought together with others is not offered again'
   service.TotalHoney = 2 * PRICE;
   void onBuyBulkShortPlay({ resourceId, videos: [coinEpisode(1), coinEpisode(2)] });
   await waitUntilDone();
-  expect(await ask(coinEpisode(2))).toBe('https://cdn/fetched');
+  expect(await ask(coinEpisode(2))).toBe(FETCHED);
   expect([messages.length, service.payments.length]).toEqual([1, 1]);
 });
 
@@ -125,23 +127,25 @@ test('episodes that were just bought one by one are not offered together', async
 });
 
 test.each([
-  ['gets its balance together with the first', [0, 0], []],
-  ['gets its balance before the first is paid', [0, 1000], []],
-  ['gets its balance after the first is paid', [0, 9000], []],
-  ['is confirmed after the first is paid', [0, 0], [0, 9000]],
-])('two presses pay once if the second %s', async (_, balanceDelays, answerDelays) => {
-  service.balanceDelays = balanceDelays;
-  hesitations = answerDelays;
-  await ask(coinEpisode(1), '', 2);
+  { balance: 0, answer: 0 },
+  { balance: BEFORE_PAYMENT, answer: 0 },
+  { balance: AFTER_PAYMENT, answer: 0 },
+  { balance: 0, answer: AFTER_PAYMENT },
+])('two presses pay once: second balance after $balance ms, second answer after $answer ms', async (second) => {
+  service.balanceDelays = [0, second.balance];
+  hesitations = [0, second.answer];
+  void press(coinEpisode(1));
+  await ask(coinEpisode(1));
   expect(service.payments).toHaveLength(1);
 });
 
 test.each([
-  ['the last one is bought', 500, coinEpisode(2), [undefined, 'https://cdn/fetched']],
-  ['the first one is bought if it has already asked', 1500, coinEpisode(1), ['https://cdn/fetched', undefined]],
+  ['the last one is bought', 500, coinEpisode(2), [undefined, FETCHED]],
+  ['the first one is bought if it has already asked', 1500, coinEpisode(1), [FETCHED, undefined]],
 ])('of two episodes that were pressed in a row, %s', async (_, interval, { ID: VideoID }, addresses) => {
+  // The first one asks when its balance has come.
   service.balanceDelays = [1000];
-  const first = handleSelectedShortDramas({ resourceId, episode: coinEpisode(1), uri: '' });
+  const first = press(coinEpisode(1));
   await jest.advanceTimersByTimeAsync(interval);
   const last = await ask(coinEpisode(2));
   expect([await first, last]).toEqual(addresses);
@@ -168,9 +172,8 @@ test('when the address of a bought episode does not load, the message says that 
 });
 
 test('if the login changes between the confirmation and the payment, nothing is paid', async () => {
-  const address = handleSelectedShortDramas({ resourceId, episode: coinEpisode(1), uri: '' });
-  // The payment is sent two seconds after the confirmation.
-  await jest.advanceTimersByTimeAsync(1000);
+  const address = press(coinEpisode(1));
+  await jest.advanceTimersByTimeAsync(BEFORE_PAYMENT);
   expect(messages).toHaveLength(1);
   await store.dispatch(reduxLogin({ Token: 'another' }));
   await waitUntilDone();
@@ -182,22 +185,20 @@ test('a payment without an answer does not keep the next user from buying', asyn
     const answered = answer(path, options?.body);
     return path.endsWith('/Payment') && service.payments.length === 1 ? new Promise(() => {}) : answered;
   });
-  void handleSelectedShortDramas({ resourceId, episode: coinEpisode(1), uri: '' });
+  void press(coinEpisode(1));
   await waitUntilDone();
   await store.dispatch(reduxLogin({ Token: 'another' }));
-  expect(await ask(coinEpisode(2))).toBe('https://cdn/fetched');
+  expect(await ask(coinEpisode(2))).toBe(FETCHED);
   expect(service.payments).toHaveLength(2);
 });
 
 test('the address of a paid episode is requested again when the connection fails', async () => {
   let lost = false;
   jest.mocked(apiClient.post).mockImplementation((path, options) => {
-    if (service.payments.length && !lost) {
-      lost = true;
-      return Promise.reject(new RequestError('no answer'));
-    }
-    return answer(path, options?.body);
+    if (!service.payments.length || lost) return answer(path, options?.body);
+    lost = true;
+    return Promise.reject(new RequestError('no answer'));
   });
-  expect(await ask(coinEpisode(1))).toBe('https://cdn/fetched');
+  expect(await ask(coinEpisode(1))).toBe(FETCHED);
   expect([lost, service.payments]).toEqual([true, [expect.anything()]]);
 });
