@@ -143,9 +143,7 @@ test('repeated rows are shown once, and a service that only repeats itself ends 
   expect(pager.getState().isEnd).toBe(true);
 });
 
-type Pager = ReturnType<typeof setUp>['pager'];
-
-test.each<[string, (pager: Pager) => void]>([
+test.each<[string, (pager: ReturnType<typeof createPager<number>>) => void]>([
   ['is removed', (pager) => pager.removeRows((row) => row === 1)],
   ['is left out', (pager) => pager.setRows((rows) => rows.slice(1))],
   ['stays on show', (pager) => pager.noteRemoved()],
@@ -183,6 +181,7 @@ test('a row that is deleted while the first page loads again does not come back'
 test('pages that are loaded again and bring no new row do not end the list', async () => {
   const { pager, answerAll, scrollTo, rows } = setUp({ pageSize: 2 });
   await scrollTo(24);
+  // All twelve pages are loaded again, although ten without a new row normally end a list.
   pager.noteRemoved(24);
   pager.loadMore();
   await answerAll();
@@ -190,10 +189,11 @@ test('pages that are loaded again and bring no new row do not end the list', asy
 });
 
 describe('a reload of a list with many pages', () => {
+  const PAGE_SIZE = 4;
   const without = (row: number) => numbers(25).filter((other) => other !== row);
 
   async function setUpLong(options: Partial<PagerOptions<number>> = {}) {
-    const list = setUp({ pageSize: 4, ...options });
+    const list = setUp({ pageSize: PAGE_SIZE, ...options });
     await list.scrollTo(Infinity);
     const loaded = list.pages().length;
     return { ...list, reloaded: () => list.pages().slice(loaded) };
@@ -207,15 +207,16 @@ describe('a reload of a list with many pages', () => {
   ])('shows %s, and the rows behind stay meanwhile', async (_, served) => {
     const { pager, service, answer, reloaded, rows } = await setUpLong();
     service.rows = served;
+    const pages = numbers(Math.ceil(served.length / PAGE_SIZE));
     pager.reload();
-    for (let page = 1; page <= 7; page++) {
+    for (const page of pages) {
       await answer();
-      expect(rows()).toEqual([...served.slice(0, page * 4), ...rows().slice(page * 4)]);
+      expect(rows().slice(0, page * PAGE_SIZE)).toEqual(served.slice(0, page * PAGE_SIZE));
       expect(rows()).toEqual(expect.arrayContaining(numbers(25).slice(15)));
       expect(new Set(rows()).size).toBe(rows().length);
     }
     expect(rows()).toEqual(served);
-    expect(reloaded()).toEqual(numbers(Math.ceil(served.length / 4)));
+    expect(reloaded()).toEqual(pages);
   });
 
   test('begins again when a row is deleted meanwhile, as the next rows move to pages that it has passed', async () => {
@@ -242,6 +243,7 @@ describe('a reload of a list with many pages', () => {
   test('asks for ten pages at most, and the list goes on behind all without skipping a row', async () => {
     const { pager, service, answer, answerAll, scrollTo, pages, rows } = setUp({ pageSize: 2 });
     await scrollTo(22);
+    // The next row moves up to the eleventh page, which the reload does not reach.
     service.rows = without(21);
     pager.reload();
     await answerAll();
@@ -279,6 +281,6 @@ describe('a reload of a list with many pages', () => {
     service.rows = served;
     pager.reload();
     await answer();
-    expect(rows()).toEqual(served.slice(0, 4));
+    expect(rows()).toEqual(served.slice(0, PAGE_SIZE));
   });
 });

@@ -38,6 +38,18 @@ function takeMoney(delay: number, ending?: PaymentOutcome['status']) {
   return ending ? Promise.resolve({ status: ending }) : new Promise<never>(() => {});
 }
 
+/** Times of a booking, in ms after the payment. A service that is very late is only just still waited for. */
+const SOON = BOOKING_TIME - 500;
+const LATE = 3 * BOOKING_TIME;
+const VERY_LATE = REQUEST_TIME - 5000;
+
+/** Lets something happen while the service is asked for bookings; a second call, during the inquiry after that. */
+const duringInquiry = (happen: () => void) =>
+  readBooked.mockImplementationOnce(async () => {
+    happen();
+    return booked;
+  });
+
 const pay = jest.fn<Promise<PaymentOutcome>, []>();
 
 /** Presses the button, waits for some seconds and returns the outcome, if there is one by then. */
@@ -87,15 +99,15 @@ describe.each([
   test.each<[string, number, PaymentOutcome['status'] | undefined]>([
     ['the answer was lost', 0, 'unknown'],
     ['the payment app said "cancelled"', 0, 'cancelled'],
-    ['"cancelled" came before the booking', BOOKING_TIME - 500, 'cancelled'],
-    ['the booking was late', 3 * BOOKING_TIME, 'cancelled'],
-    ['the booking was very late', REQUEST_TIME - 5000, 'cancelled'],
-    ['the system ended the app', BOOKING_TIME - 500, undefined],
+    ['"cancelled" came before the booking', SOON, 'cancelled'],
+    ['the booking was late', LATE, 'cancelled'],
+    ['the booking was very late', VERY_LATE, 'cancelled'],
+    ['the system ended the app', SOON, undefined],
   ])('what was paid is not paid again, although %s', async (_mishap, delay, ending) => {
     pay.mockImplementation(() => takeMoney(delay, ending));
     await press(deed, 0.1);
-    // When the user does not agree to pay again, the press ends as cancelled.
     let last = await press(deed);
+    // Until the booking each press ends as cancelled, since the user does not agree to pay again.
     for (let presses = 1; presses < 5 && last?.status === 'cancelled'; presses++) last = await press(deed);
     expect(last).toEqual(EARLIER);
     expect(pay).toHaveBeenCalledTimes(1);
@@ -104,7 +116,7 @@ describe.each([
 
 test.each([
   ['finds it', 0, async () => booked, EARLIER],
-  ['comes before the booking', 3 * BOOKING_TIME, async () => booked, { status: 'cancelled' }],
+  ['comes before the booking', LATE, async () => booked, { status: 'cancelled' }],
   ['fails', 0, () => Promise.reject(new Error('no answer')), { status: 'unknown' }],
 ])('after a payment whose app has not answered, the inquiry %s', async (_, delay, answer, outcome) => {
   pay.mockImplementationOnce(() => {
@@ -141,6 +153,7 @@ describe('a payment that the user makes only after a return from the payment app
     ['coins', coins, { status: 'paid' }],
     ['an order', order, EARLIER],
   ])('is told once, although the app was left twice: %s', async (_, deed, next) => {
+    // Slow answers, so that neither inquiry after the return could know that the other has found the payment.
     const slowRead: Deed['read'] = (about, before) => pause(100).then(() => deed.read(about, before));
     agrees = true;
     await leaveUnpaid({ ...deed, read: slowRead });
@@ -150,16 +163,14 @@ describe('a payment that the user makes only after a return from the payment app
     await comeBack();
     expectTold(1);
     expect(notices.showSuccess).toHaveBeenCalledWith(EARLIER.earlier);
+    // Coins can be bought again, but an order is paid only once.
     expect(await press(deed)).toEqual(next);
   });
 
   test('is told by a press that comes before the answer of the services', async () => {
     await leaveUnpaid(coins);
     booked += 1;
-    readBooked.mockImplementationOnce(async () => {
-      await pause(2000);
-      return booked;
-    });
+    readBooked.mockImplementationOnce(() => pause(2000).then(() => booked));
     await comeBack();
     expect(await payAlone(() => press(coins))).toEqual(EARLIER);
     await comeBack();
@@ -221,10 +232,7 @@ describe('a payment that the user makes only after a return from the payment app
   test('is told to no other user', async () => {
     await leaveUnpaid(coins);
     booked += 1;
-    readBooked.mockImplementationOnce(async () => {
-      signIn(2);
-      return booked;
-    });
+    duringInquiry(() => signIn(2));
     await comeBack();
     await comeBack();
     expectTold(0);
@@ -247,10 +255,11 @@ test.each<[PaymentOutcome['status'], string[]]>([
 });
 
 test('after the system has ended the app, the user is asked, however long ago the payment app was opened', async () => {
-  pay.mockImplementationOnce(() => takeMoney(2 * ARRIVAL_TIME + 10_000));
+  pay.mockImplementationOnce(() => new Promise(() => {}));
   await press(order, (2 * ARRIVAL_TIME) / 1000);
   expect(await press(order)).toEqual({ status: 'cancelled' });
   expect(questions()).toEqual(['若你已付款，請稍候再查看']);
+  booked = 1;
   expect(await press(order)).toEqual(EARLIER);
   expect(pay).toHaveBeenCalledTimes(1);
 });
@@ -298,31 +307,28 @@ test('without a connection no payment begins, so that the next press pays at onc
 
 test('after a lost answer a slow service is waited for, before the user may pay again', async () => {
   agrees = true;
-  pay.mockImplementationOnce(() => takeMoney(REQUEST_TIME - 5000, 'unknown'));
+  pay.mockImplementationOnce(() => takeMoney(VERY_LATE, 'unknown'));
   await press(coins, 1);
   expect(await press(coins, 30)).toEqual(EARLIER);
   expect(pay).toHaveBeenCalledTimes(1);
 });
 
-test.each(['between two inquiries', 'during an inquiry'])('cancelling the wait %s pays nothing', async (moment) => {
+test.each<[string, (cancel: () => void) => void]>([
+  ['between two inquiries', (cancel) => void setTimeout(cancel, BOOKING_TIME)],
+  [
+    'during the last inquiry',
+    (cancel) => {
+      // The service can then no longer carry out the request, so the wait ends with the second inquiry.
+      duringInquiry(() => jest.setSystemTime(Date.now() + REQUEST_TIME));
+      duringInquiry(cancel);
+    },
+  ],
+])('cancelling the wait %s pays nothing', async (_, planCancelling) => {
   const stop = new AbortController();
   connectNotices({ ...notices, letCancelWhile: (work) => work(stop.signal) });
-  pay.mockImplementationOnce(() => takeMoney(REQUEST_TIME - 5000, 'unknown'));
+  pay.mockImplementationOnce(() => takeMoney(VERY_LATE, 'unknown'));
   await press(coins, 1);
-  if (moment === 'between two inquiries') {
-    setTimeout(() => stop.abort(), 5000);
-  } else {
-    readBooked
-      .mockImplementationOnce(async () => {
-        // The service can no longer carry out the last request.
-        jest.setSystemTime(Date.now() + REQUEST_TIME);
-        return booked;
-      })
-      .mockImplementationOnce(async () => {
-        stop.abort();
-        return booked;
-      });
-  }
+  planCancelling(() => stop.abort());
   expect(await press(coins, 30)).toEqual({ status: 'cancelled' });
   expect(notices.showError).toHaveBeenCalledWith(expect.stringContaining('暫時無法確認是否成功'));
   expect(await press(coins)).toEqual(EARLIER);
@@ -360,7 +366,7 @@ test('a payment that outlives its login is looked for once its user is back', as
 });
 
 test("what the next user has bought is not taken for the first one's payment", async () => {
-  pay.mockImplementationOnce(() => takeMoney(3 * BOOKING_TIME, 'unknown'));
+  pay.mockImplementationOnce(() => takeMoney(LATE, 'unknown'));
   await press(coins, 1);
   // The second press is still asking about the first payment when the next user signs in.
   await press(coins, 1);

@@ -47,7 +47,6 @@ beforeEach(() => {
   jest.resetAllMocks();
   jest.clearAllTimers();
   connectClient({ getToken: () => undefined });
-  install();
   connectNotices({ ...notices, alert: jest.fn(), showError: jest.fn(), showInfo: jest.fn(), showWarn: jest.fn() });
 });
 
@@ -78,7 +77,7 @@ test('PayPal, which has a function of its own, is refused by the others', async 
   expect(post).not.toHaveBeenCalled();
 });
 
-test.each([
+test.each<[errCode: number, status: string, warnings: string[][], errors: string[][]]>([
   [0, 'paid', [], []],
   [-2, 'cancelled', [['沒有完成支付']], []],
   [-1, 'cancelled', [], [['支付失敗']]],
@@ -139,15 +138,17 @@ test.each([
   await expect(handlePay('alipay', { Kind: 1 })).resolves.toEqual({ status });
 });
 
-test('after a return from the payment app without an answer, the services tell whether the user has paid', async () => {
+test.each([
+  ['alipay', 'order text', 'paid'],
+  ['wechat', credentials, 'cancelled'],
+] as const)('after a return from %s without an answer, the services are asked', async (app, charge, status) => {
   install('alipay');
   jest.mocked(wechat.isInstalled).mockResolvedValue(true);
+  post.mockResolvedValue({ charge });
   jest.mocked(AliPay).mockResolvedValue(null);
   jest.mocked(wechat.pay).mockResolvedValue({});
-  post.mockResolvedValueOnce({ charge: 'order text' }).mockResolvedValueOnce({ charge: credentials });
-  mockFindOutcome.mockResolvedValueOnce({ status: 'paid' }).mockResolvedValueOnce({ status: 'cancelled' });
-  expect(await statusOf(handlePayProduct('alipay', { orderIds: [7] }))).toBe('paid');
-  expect(await statusOf(handlePayProduct('wechat', { orderIds: [7] }))).toBe('cancelled');
+  mockFindOutcome.mockResolvedValue({ status });
+  expect(await statusOf(handlePayProduct(app, { orderIds: [7] }))).toBe(status);
 });
 
 test.each([
@@ -170,7 +171,6 @@ test.each([
   expect(notices.alert).not.toHaveBeenCalled();
 });
 
-/** A payment whose service answers after some seconds. */
 const payWithin = (seconds: number) => spend(() => pause(seconds * 1000), { once: false });
 
 test('while a payment is under way, other presses pay nothing and say so', async () => {

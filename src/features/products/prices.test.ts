@@ -40,25 +40,25 @@ test.each([
 });
 
 test.each([
-  [30, 10, { limit: 40, rate: 0.75, percent: 75 }],
-  [20, 80, { rate: 0.7, percent: 70 }],
-  [7, 93, { percent: 57 }],
-  [6666, 3334, { percent: 66 }],
-  [9996, 4, { percent: 100 }],
-  [40, 0, { limit: 40, percent: 100 }],
-  [0, 40, { rate: 0.5, percent: 50 }],
-  [undefined, undefined, { limit: 0, percent: 50 }],
-])('%s sold and %s left', (showNumSales, allStock, expected) => {
+  ['more than half is sold', 30, 10, { limit: 40, rate: 0.75, percent: 75 }],
+  ['up to one half, 50 points are added', 20, 80, { rate: 0.7, percent: 70 }],
+  ['floating point would give 57.00000000000001', 7, 93, { percent: 57 }],
+  ['66.66 % is rounded down', 6666, 3334, { percent: 66 }],
+  ['99.96 % counts as all', 9996, 4, { percent: 100 }],
+  ['all is sold', 40, 0, { limit: 40, percent: 100 }],
+  ['nothing is sold', 0, 40, { rate: 0.5, percent: 50 }],
+  ['no figures', undefined, undefined, { limit: 0, percent: 50 }],
+])('sales: %s', (_, showNumSales, allStock, expected) => {
   expect(salesOf({ showNumSales, allStock })).toMatchObject(expected);
 });
 
-test.each<[object, [id: number, price: number, coupon: number, marketPrice: number]]>([
-  [{ id: 1, price: 1990, extraPrice: '{"bazaar":2990}' }, [1, 1990, 0, 2990]],
-  [{ id: 1, extraPrice: 'none' }, [1, 0, 0, 0]],
-  [{ itemId: 7, itemPrice: 2500, couponMoney: 500 }, [7, 2000, 500, 0]],
-  [{ id: 0, itemId: 7, itemPrice: 2500 }, [7, 2500, 0, 0]],
-  [{ itemId: 7, couponMoney: 500 }, [7, 0, 500, 0]],
-])('the offer of %j', (product, expected) => {
+test.each<[string, object, [id: number, price: number, coupon: number, marketPrice: number]]>([
+  ['a product of our own', { id: 1, price: 1990, extraPrice: '{"bazaar":2990}' }, [1, 1990, 0, 2990]],
+  ['one without valid prices', { id: 1, extraPrice: 'none' }, [1, 0, 0, 0]],
+  ["the outside shop's, with a coupon", { itemId: 7, itemPrice: 2500, couponMoney: 500 }, [7, 2000, 500, 0]],
+  ["the outside shop's, whose `id` is 0", { id: 0, itemId: 7, itemPrice: 2500 }, [7, 2500, 0, 0]],
+  ["the outside shop's, with a coupon but no price", { itemId: 7, couponMoney: 500 }, [7, 0, 500, 0]],
+])('the offer of %s', (_, product, expected) => {
   const { id, price, coupon, marketPrice } = offerOf(product as ListedProduct);
   expect([id, price, coupon, marketPrice]).toEqual(expected);
 });

@@ -2,7 +2,7 @@ import { act } from 'react';
 import { createRoot } from 'test-renderer';
 import { apiClient } from '#/net/apiClient';
 import type { WebViewHandle, WebViewProps } from '#/platform/views/WebView';
-import { connectNotices, notices } from '#/utils/notices';
+import { notices } from '#/utils/notices';
 import { mintNft } from './mintNft';
 import { NftMintBridge } from './NftMintBridge';
 
@@ -15,10 +15,6 @@ const mockWebView = jest.fn(({ ref }: MockedViewProps) => {
   return null;
 });
 jest.mock('#/features/webPage/WebView', () => ({ WebView: (props: MockedViewProps) => mockWebView(props) }));
-jest.mock('#/config/buildConfig', () => {
-  const { buildConfig } = jest.requireActual('#/config/buildConfig');
-  return { buildConfig: { ...buildConfig, H5_PREFIX_TT: 'https://pages.test' } };
-});
 
 const view = () => mockWebView.mock.lastCall![0];
 const takeRequests = () => mockPosted.splice(0).map((text) => JSON.parse(text).payload.id);
@@ -31,34 +27,48 @@ const load = () =>
 const say = (text: string, from = view().source.uri) => view().onMessage?.(text, from);
 const answer = (id: number, status: string, from?: string) =>
   say(JSON.stringify({ command: 'onNft', payload: { id, status, result: { url: `ipfs/${id}` } } }), from);
-const video = (id: number) => ({ id, type: 'video' as const, data: 'v.mp4' });
+function mint(id: number) {
+  let minted = Promise.resolve(false);
+  act(() => void (minted = mintNft({ id, type: 'video', data: 'v.mp4' })));
+  return minted;
+}
 
-test('the first request opens the page, which gets all requests once loaded, and the unanswered ones again after a crash', async () => {
+const root = createRoot();
+beforeEach(() => {
   jest.useFakeTimers();
-  const showError = jest.fn();
-  connectNotices({ ...notices, showError });
-  const root = createRoot();
+  jest.clearAllMocks();
   act(() => root.render(<NftMintBridge />));
+});
+afterEach(() => act(() => root.render(<></>)));
 
+test('the first request opens the page, which gets all once loaded, and the unanswered ones again after a crash', async () => {
   expect(mockWebView).not.toHaveBeenCalled();
-
-  const minted: Promise<boolean>[] = [];
-  act(() => void minted.push(mintNft(video(1)), mintNft(video(2))));
+  void mint(1);
+  const second = mint(2);
   expect(takeRequests()).toEqual([]);
   load();
   expect(takeRequests()).toEqual([1, 2]);
-
-  say('no JSON');
-  answer(2, 'done', 'https://elsewhere.test/');
-  answer(1, 'not_support_ipfs');
-  expect(await minted[0]).toBe(false);
-  expect(showError.mock.calls).toEqual([['當前系統不支持創建NFT']]);
-
+  answer(1, 'done');
   act(() => view().onContentProcessDidTerminate?.(undefined as never));
   load();
   expect(takeRequests()).toEqual([2]);
   answer(2, 'done');
-  expect(await minted[1]).toBe(true);
-  expect(jest.mocked(apiClient.post).mock.calls[0]?.[1]).toMatchObject({ body: { ItemId: 2, NftFile: 'ipfs/2' } });
-  act(() => root.unmount());
+  expect(await second).toBe(true);
+});
+
+test('an NFT is stored once the page itself has created it', async () => {
+  const minted = mint(1);
+  say('no JSON');
+  answer(1, 'not_support_ipfs', 'https://elsewhere.test/');
+  answer(1, 'done');
+  expect(await minted).toBe(true);
+  expect(jest.mocked(apiClient.post).mock.calls[0]?.[1]).toMatchObject({ body: { ItemId: 1, NftFile: 'ipfs/1' } });
+});
+
+test('the user is told of an NFT that the page cannot create', async () => {
+  notices.showError = jest.fn();
+  const minted = mint(1);
+  answer(1, 'not_support_ipfs');
+  expect(await minted).toBe(false);
+  expect(jest.mocked(notices.showError).mock.calls).toEqual([['當前系統不支持創建NFT']]);
 });

@@ -49,18 +49,21 @@ test('a deleted draft does not come back from what its open editor has stored', 
   await keepOpenEditor(USER, draft(1, 'new'));
   await removeDrafts(USER, [1]);
   expect(await getCreateDraft(USER)).toEqual([]);
-  // An unreadable entry does not stop a deletion.
+});
+
+test('drafts can be deleted although the entry of the open editor is unreadable', async () => {
   await appStorage.setItem(KEY_OPEN_EDITOR + USER, '{broken');
   expect(await removeDrafts(USER)).toBe(true);
 });
 
-test('a draft that could not be stored is not reported as saved, and spoils nothing', async () => {
+test('unreadable drafts are not replaced by a new one', async () => {
   await appStorage.setItem(KEY_DRAFT + USER, '[broken');
   expect(await saveCreateDraft(USER, draft(1))).toBe(false);
   expect(await appStorage.getItem(KEY_DRAFT + USER)).toBe('[broken');
   await expect(getCreateDraft(USER)).rejects.toEqual([]);
+});
 
-  await appStorage.setItem(KEY_DRAFT + USER, '[]');
+test('a draft that could not be stored is not reported as saved', async () => {
   jest.spyOn(appStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
   expect(await saveCreateDraft(USER, draft(1))).toBe(false);
   expect(notices.showInfo).toHaveBeenLastCalledWith('保存草稿失敗');
@@ -93,9 +96,9 @@ test('a draft keeps its texts, and its video when the system empties the cache o
   disk.files.set(picked, Buffer.from('film'));
   await saveCreateDraft(USER, videoDraft({ uri: picked, compressVidPath: picked }, text));
   disk.files.delete(picked);
+  // Before an update, the folder of the drafts had another address.
   const entry = (await appStorage.getItem(KEY_DRAFT + USER))!;
   await appStorage.setItem(KEY_DRAFT + USER, entry.replaceAll(folders.drafts, 'file:///old/drafts/'));
-
   const [stored] = await getCreateDraft(USER);
   const { uri } = (stored as { videoInfo: VideoInfo }).videoInfo;
   expect(stored).toMatchObject({ videoDesc: text });

@@ -35,9 +35,13 @@ async function mockSend({ body }: { body: { ItemsList: Item[] } }) {
 }
 
 const NO_ANSWER = new RequestError('no answer');
-const loseRequest = () => {
-  throw NO_ANSWER;
-};
+
+/** The answer to the next work is lost; the service publishes it some seconds later. */
+const publishLate = (seconds: number) =>
+  mockCreate.mockImplementationOnce((publish) => {
+    setTimeout(publish, seconds * 1000);
+    throw NO_ANSWER;
+  });
 
 const article = (Content: string): Item => ({
   Title: '離島一日遊',
@@ -67,10 +71,7 @@ beforeEach(() => {
 test.each([0, 9, 20])(
   'a work that the service publishes %d s after its answer was lost is published only once',
   async (seconds) => {
-    mockCreate.mockImplementationOnce((publish) => {
-      setTimeout(publish, seconds * 1000);
-      throw NO_ANSWER;
-    });
+    publishLate(seconds);
     const press = async () => (await createItem(draft, article('早'))).created?.ID;
     // The first press only waits for the time that the service normally needs.
     if (seconds * 1000 > BOOKING_TIME) await expect(press()).rejects.toThrow(UNKNOWN);
@@ -79,29 +80,23 @@ test.each([0, 9, 20])(
   },
 );
 
-test('a work that never arrived can be sent again, although an earlier one has its title, or even its text', async () => {
+test.each([
+  ['title', '晚', () => Promise.reject(NO_ANSWER)],
+  ['title and text', '早', () => ({})],
+])('a work that never arrived can be sent again, although an earlier one has its %s', async (_, text, fail) => {
   await createItem(draft, article('早'));
-  for (const [text, fail] of [
-    ['晚', loseRequest],
-    ['早', () => ({})],
-  ] as const) {
-    beginDraft();
-    mockCreate.mockImplementationOnce(fail);
-    await expect(createItem(draft, article(text))).rejects.toThrow(UNKNOWN);
-    expect(await wasPublished(draft)).toBe(false);
-    expect((await createItem(draft, article(text))).created?.ID).toBe(mockLastID);
-  }
-  expect(mockItems).toHaveLength(3);
+  beginDraft();
+  mockCreate.mockImplementationOnce(fail);
+  await expect(createItem(draft, article(text))).rejects.toThrow(UNKNOWN);
+  expect(await wasPublished(draft)).toBe(false);
+  expect((await createItem(draft, article(text))).created?.ID).toBe(mockLastID);
+  expect(mockItems).toHaveLength(2);
 });
 
 test('a work that was changed after a lost answer is published as a second one only if the author agrees', async () => {
-  let publishFirst = () => {};
-  mockCreate.mockImplementationOnce((publish) => {
-    publishFirst = publish;
-    throw NO_ANSWER;
-  });
+  publishLate(9);
   await expect(createItem(draft, article('早'))).rejects.toThrow(UNKNOWN);
-  publishFirst();
+  await jest.advanceTimersByTimeAsync(9000);
   await expect(createItem(draft, article('早晨'))).rejects.toMatchObject({ isTold: true });
   expect(notices.alert).toHaveBeenCalledTimes(1);
   expect(mockItems).toHaveLength(1);
@@ -118,10 +113,7 @@ test.each([
   const other = { createTime: 0 } as CreateDraft;
   await saveCreateDraft(1, stored);
   await saveCreateDraft(1, other);
-  mockCreate.mockImplementationOnce((publish) => {
-    setTimeout(publish, 9000);
-    throw NO_ANSWER;
-  });
+  publishLate(9);
   await expect(createItem(draft, article('早'))).rejects.toThrow(UNKNOWN);
   expect(await wasPublished(draft)).toBe(false);
   await jest.advanceTimersByTimeAsync(9000);
@@ -131,7 +123,7 @@ test.each([
 test('a logout ends an attempt that waits for the last one, and the next user has no trace of it', async () => {
   let token = 'first';
   connectClient({ getToken: () => token });
-  mockCreate.mockImplementationOnce(loseRequest);
+  mockCreate.mockRejectedValueOnce(NO_ANSWER);
   await expect(createItem(draft, article('早'))).rejects.toThrow(UNKNOWN);
   const again = createItem(draft, article('早'));
   token = 'second';

@@ -6,12 +6,6 @@ import { joinConversation } from './conversation';
 
 jest.mock('#/net/endpoints/comments', () => ({ getLiveComments: jest.fn() }));
 jest.mock('#/utils/appEvents', () => ({ onEvent: jest.fn() }));
-jest.mock('./MqttEntity', () => ({
-  eventOf: () => 'live',
-  MqttEntity: class {
-    clientSubscribe() {}
-  },
-}));
 
 const getPage = getLiveComments as unknown as jest.Mock;
 
@@ -91,19 +85,17 @@ test.each([0, 4, 9, 10, 35])('after a lost connection, %d missed messages leave 
 });
 
 test('invalid fields of a message, live or from the history, count as empty', async () => {
-  const { room, history, flood, reconnect, publish } = await joinRoom();
-  const odd = { UserID: { toString: 1 }, UserName: { a: 1 }, Text: '早', CreatedAt: [] };
-  const textless = { ...odd, Text: { a: 1 } };
-  publish(odd);
-  publish(textless);
-  history.push(textless as never);
-  // The page of ten messages that the reconnection loads begins with `textless`, which is already shown.
-  flood(8);
-  history.push({ ...odd, Text: '晚' } as never);
+  const { room, history, reconnect, publish } = await joinRoom();
+  const invalid = (Text: unknown) => ({ UserID: { toString: 1 }, UserName: { a: 1 }, Text, CreatedAt: [] }) as never;
+  const shown = (Text: string) => ({ UserID: 0, UserName: '', Text, CreatedAt: 0 });
+  history.push(invalid('早'), invalid({ a: 1 }));
+  history.forEach((message) => publish(message));
+  expect(room.list).toEqual(['早', ''].map(shown));
+  // The reconnection loads all three, of which the first two are known.
+  history.push(invalid('晚'));
   reconnect();
   await pause(0);
-  const [first, second, last] = ['早', '', '晚'].map((Text) => ({ UserID: 0, UserName: '', Text, CreatedAt: 0 }));
-  expect(room.list).toEqual([first, second, ...history.slice(1, -1), last]);
+  expect(room.list).toEqual(['早', '', '晚'].map(shown));
 });
 
 test('messages of other rooms, and data without a `Text`, are not shown', async () => {

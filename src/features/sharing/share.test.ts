@@ -60,12 +60,15 @@ test('a page is shared only after the SDK of WeChat has had time to register', a
   expect(wechat.share).toHaveBeenCalledTimes(1);
 });
 
-test('the user is told of a failed share, and to install WeChat if it is missing', async () => {
-  const warn = jest.spyOn(notices, 'showWarn');
+test('the user is told of a failed share', async () => {
   const fail = jest.spyOn(notices, 'showError');
   jest.mocked(shareToApp).mockRejectedValueOnce(new Error('no app'));
   await share({ select: 'whatsapp' });
   expect(fail).toHaveBeenCalledWith('分享失敗，請稍後再試');
+});
+
+test('the user is told to install WeChat if it is missing', async () => {
+  const warn = jest.spyOn(notices, 'showWarn');
   jest.mocked(wechat.isInstalled).mockResolvedValue(false);
   await share({});
   await shareMiniProgram(page);

@@ -3,17 +3,7 @@ import { RequestError } from '#/net/RequestError';
 import { session } from '#/net/session';
 import { cleanLiveTaskCacheStatus, getLiveTaskCacheStatus, setLiveTaskStatus } from './liveTask';
 
-function mockMemory() {
-  const entries = new Map<string, string>();
-  return {
-    getItem: async (key: string) => entries.get(key) ?? null,
-    setItem: async (key: string, value: object) => void entries.set(key, JSON.stringify(value)),
-    removeItem: async (key: string) => void entries.delete(key),
-  };
-}
-
 jest.mock('#/net/endpoints/tasks', () => ({ getTaskReward: jest.fn() }));
-jest.mock('#/store/appStorage', () => ({ appStorage: mockMemory() }));
 
 type Answer = Awaited<ReturnType<typeof getTaskReward>>;
 

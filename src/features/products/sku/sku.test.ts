@@ -56,14 +56,16 @@ test.each([[[3]], [[2, 2]], [[3, 3]], [[2, 2, 2]]])(
       const complete: unknown[] = [];
       for (const result of reachable(skus)) {
         const selected = result.itemInfo.map(({ values }) => values.find(({ isActive }) => isActive)?.value);
+        const isComplete = !selected.includes(undefined);
+        if (isComplete) complete.push(selected);
         const sku = skus.skuOf(result);
-        if (sku || !selected.includes(undefined)) complete.push([selected, sku && combinations[sku.id]]);
+        expect(sku && combinations[sku.id]).toEqual(isComplete ? selected : undefined);
 
         const disabled = result.itemInfo.map(({ values }) => values.map(({ notClick }) => notClick));
-        const lacking = attrs.map(({ values }, row) => values.map((value) => !isInStock(selected.with(row, value))));
-        expect(disabled).toEqual(lacking);
+        const soldOut = attrs.map(({ values }, attr) => values.map((value) => !isInStock(selected.with(attr, value))));
+        expect(disabled).toEqual(soldOut);
       }
-      expect(complete.sort()).toEqual(stocked.map((values) => [values, values]).sort());
+      expect(complete.sort()).toEqual([...stocked].sort());
     }
   },
 );
