@@ -53,11 +53,15 @@ test('a byte order mark and line breaks around an answer are ignored', async () 
   await expect(ask()).resolves.toEqual({ Code: 1000 });
 });
 
-test('an empty answer is a failure, except from the shop, which may also answer a change with "OK"', async () => {
+test('an empty answer is a failure', async () => {
   answer = { body: '\n' };
   await expect(ask()).rejects.toMatchObject({ status: undefined });
   await expect(fetchRequest('/any')).rejects.toMatchObject({ status: undefined });
+});
+
+test('the shop may answer with nothing, and a change also with "OK"', async () => {
   shopAuth.token = 'shop';
+  answer = { body: '\n' };
   await expect(apiClient.put('/c/order')).resolves.toBeUndefined();
   await expect(apiClient.get('/c/order')).resolves.toBeUndefined();
   answer = { body: 'OK' };
@@ -124,11 +128,8 @@ test('an answer that is no JSON or too late fails the call without a message', a
 
 test('a request contains its fields, and the tokens of the current logins', async () => {
   token = undefined;
-  await apiClient.put(
-    '/c/order/:id/x',
-    { params: { id: 'a/b' }, query: { q: '中', none: undefined }, body: { n: 1 } },
-    { baseURL },
-  );
+  const fields = { params: { id: 'a/b' }, query: { q: '中', none: undefined }, body: { n: 1 } };
+  await apiClient.put('/c/order/:id/x', fields, { baseURL });
   expect(seen).toMatchObject({
     method: 'PUT',
     url: `${baseURL}/c/order/a%2Fb/x?q=${encodeURIComponent('中')}`,
@@ -162,9 +163,8 @@ test.each([
   [302, 'http://other.test/next', 'GET http://other.test/next, token undefined'],
   [307, 'http://other.test/next', 'refused'],
 ])('a redirect with the status %i to %s: %s', async (status, Location, expected) => {
-  const fetch = jest
-    .spyOn(global, 'fetch')
-    .mockResolvedValueOnce(new Response(null, { status, headers: { Location } }));
+  const redirect = new Response(null, { status, headers: { Location } });
+  const fetch = jest.spyOn(global, 'fetch').mockResolvedValueOnce(redirect);
   const outcome = await ask({ body: { password: 1 } }).then(
     () => `${seen.method} ${seen.url}, token ${seen.headers.token}`,
     () => 'refused',

@@ -9,30 +9,21 @@ beforeAll(() => void (global.__DEV__ = false));
 afterAll(() => void (global.__DEV__ = true));
 beforeEach(() => log.mockClear());
 
-const withoutStack = (error: Error) => Object.assign(error, { stack: '' });
-
 test.each<[logged: string, error: unknown]>([
-  [
-    "TypeError Cannot read property 'ID' of undefined",
-    withoutStack(new TypeError("Cannot read property 'ID' of undefined")),
-  ],
-  [
-    'Error POST https://…/UserHandler/GetUser was answered with 500',
-    withoutStack(new Error('POST https://api.kestrovia.com/UserHandler/GetUser was answered with 500')),
-  ],
-  ['Error GET https://…/c/order/…', withoutStack(new Error('GET https://192.168.1.4:8080/c/order/1234567?token=a'))],
-  ['Error The token … is refused', withoutStack(new Error('The token eyJhbGciOiJIUzI1NiJ9-eyJpZCI6NX0 is refused'))],
-  ['Error … is incomplete', withoutStack(new Error('我的身份證.jpg is incomplete'))],
-  ['Error The file … does not exist', withoutStack(new Error('The file “My last will.pdf” does not exist'))],
-  ['Error Write to … or …', withoutStack(new Error('Write to ann@mail.com or 85361234'))],
-  // The 500 characters that are logged end within the quotes.
-  [`Error ${'so '.repeat(165)}…`, withoutStack(new Error(`${'so '.repeat(165)}"my last will" is missing`))],
-  ['ERR_FILE', { code: 'ERR_FILE' }],
   ['no connection to the camera', 'no connection to the camera'],
+  ['POST https://…/GetUser was answered with 500', 'POST https://api.kestrovia.com/GetUser was answered with 500'],
+  ['GET https://…/c/order/…', 'GET https://192.168.1.4:8080/c/order/1234567?token=a'],
+  ['The token … is refused', 'The token eyJhbGciOiJIUzI1NiJ9-eyJpZCI6NX0 is refused'],
+  ['… is incomplete', '我的身份證.jpg is incomplete'],
+  ['The file … does not exist', 'The file “My last will.pdf” does not exist'],
+  ['Write to … or …', 'Write to ann@mail.com or 85361234'],
+  // The 500 characters that are logged end within the quotes.
+  [`${'so '.repeat(165)}…`, `${'so '.repeat(165)}"my last will" is missing`],
+  ['ERR_FILE', { code: 'ERR_FILE' }],
   [
-    'Error late\n  load 1:2045\n  anonymous 1:77',
-    Object.assign(new Error('late'), {
-      stack: `Error: late
+    "TypeError Cannot read property 'ID' of undefined\n  load 1:2045\n  anonymous 1:77",
+    Object.assign(new TypeError("Cannot read property 'ID' of undefined"), {
+      stack: `TypeError: Cannot read property 'ID' of undefined
     at load (address at file:///data/user/0/com.kestro/files/index.android.bundle:1:2045)
     at anonymous (/data/app/base.apk/index.android.bundle:1:77)
     at apply (native)`,

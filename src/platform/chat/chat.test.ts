@@ -79,17 +79,18 @@ test.each(['peer-1', 'group-1'])('the history of %s can be read on from any rece
     if (index % 4 === 0) await jest.advanceTimersByTimeAsync(1000);
   }
   const last = heard[40]!;
-  const expected = Array.from({ length: 40 }, (_, index) => String(40 - index));
+  const expected = texts(heard.slice(0, 40)).reverse();
   expect(texts(await getOlder(chatID, last))).toEqual(expected);
   // A new sign-in, with which the SDK forgets all messages.
   await signIn('me-1');
   expect(texts(await getOlder(chatID, last))).toEqual(expected);
 });
 
+let written = 0;
 /** A message as the app creates it. */
-const write = (userID: string, random: number, content: Partial<ImMessage>): ImMessage => ({
-  msgID: `${Math.floor(Date.now() / 1000)}-${random}`,
-  seq: random,
+const write = (userID: string, content: Partial<ImMessage>): ImMessage => ({
+  msgID: `${Math.floor(Date.now() / 1000)}-${++written}`,
+  seq: written,
   timestamp: Math.ceil(Date.now() / 1000),
   elemType: 0,
   sender: 'me-1',
@@ -98,7 +99,7 @@ const write = (userID: string, random: number, content: Partial<ImMessage>): ImM
 });
 
 test('a message that is sent again after a lost answer and a new sign-in is stored once', async () => {
-  const message = write('peer-2', 7, { textElem: { text: '早' } });
+  const message = write('peer-2', { textElem: { text: '早' } });
   service.slowDown('sendmsg', 20_000);
   const first = chat.sendMessage(message);
   await jest.advanceTimersByTimeAsync(1000);
@@ -114,9 +115,9 @@ test('a message that is sent again after a lost answer and a new sign-in is stor
 test('a lost connection has its own code, and only a fault of the app is reported', async () => {
   mockReport.mockClear();
   service.slowDown('sendmsg', 20_000);
-  expect(await soon(chat.sendMessage(write('peer-2', 8, { textElem: { text: '早' } })))).toMatchObject(CONNECTION_LOST);
+  expect(await soon(chat.sendMessage(write('peer-2', { textElem: { text: '早' } })))).toMatchObject(CONNECTION_LOST);
   expect(mockReport).not.toHaveBeenCalled();
-  expect(await soon(chat.sendMessage(write('peer-2', 9, { elemType: 99 })))).toMatchObject(INVALID_PARAMETERS);
+  expect(await soon(chat.sendMessage(write('peer-2', { elemType: 99 })))).toMatchObject(INVALID_PARAMETERS);
   expect(mockReport).toHaveBeenCalledWith(new Error('Messages of type 99 cannot be sent'));
 });
 
@@ -125,7 +126,6 @@ test('a withdrawn message is gone, also from the history and the list of chats',
   chat.addListener({ onRecvMessageRevoked });
   service.say('peer-4', 'me-1', '早');
   service.say('peer-4', 'me-1', '說錯了');
-  await jest.advanceTimersByTimeAsync(1000);
   service.withdraw('peer-4', 'me-1');
   await jest.advanceTimersByTimeAsync(1000);
   expect(onRecvMessageRevoked.mock.calls).toEqual([[heard[1]!.msgID]]);
@@ -165,13 +165,12 @@ test('after a slow sign-out, the next user gets no messages of the previous one'
   service.slowDown('wslogout', 12_000);
   chat.logout();
   const login = chat.login('other-1', 'signature');
-  heard.length = 0;
   await jest.advanceTimersByTimeAsync(1000);
   service.say('peer-1', 'me-1', 'for me too');
   expect((await soon(getPage('peer-1'))).code).not.toBe(0);
   expect(await soon(login)).toMatchObject({ code: 0 });
   expect(await soon(getPage('peer-1'))).toEqual({ code: 0, data: [] });
-  expect(heard).toEqual([]);
+  expect(texts(heard)).toEqual(['for me']);
 });
 
 test('a slow sign-in succeeds in the end, and calls fail until then', async () => {
@@ -245,20 +244,21 @@ test('a group tells who has left, and its new name', async () => {
 
 const PICTURE = { path: '/photos/a.jpg', imageList: [{ type: 0, width: 400, height: 300 }] };
 
-test('a picture goes out with its progress, a short sound as one second, and a video with its preview', async () => {
+async function send(content: Partial<ImMessage>) {
+  expect(await soon(chat.sendMessage(write('peer-3', content)))).toMatchObject({ code: 0 });
+  return service.lastOf('me-1', 'peer-3')[0]!.MsgContent;
+}
+
+test('a picture goes out with its progress', async () => {
   const progress: number[] = [];
   chat.addListener({ onSendMessageProgress: (_, share) => progress.push(share) });
-  let sent = 0;
-  const send = async (content: Partial<ImMessage>) => {
-    sent += 1;
-    expect(await soon(chat.sendMessage(write('peer-3', sent, content)))).toMatchObject({ code: 0 });
-    return service.lastOf('me-1', 'peer-3')[0]!.MsgContent;
-  };
-  const picture = await send({ imageElem: PICTURE });
+  expect(await send({ imageElem: PICTURE })).toMatchObject({ ImageInfoArray: [{ Width: 400, Height: 300 }, {}, {}] });
   expect(service.uploads).toMatchObject([{ key: 'key', file: 'file:///photos/a.jpg' }]);
   // Half of the file, as the whole file counts as 99 percent.
   expect(progress).toEqual([49]);
-  expect(picture).toMatchObject({ ImageInfoArray: [{ Width: 400, Height: 300 }, {}, {}] });
+});
+
+test('a short sound goes out as one second, and a video with its preview', async () => {
   expect(await send({ soundElem: { path: '/sounds/a.m4a', duration: 0.7 } })).toMatchObject({ Second: 1 });
   const video = await send({ videoElem: { videoPath: '/videos/a.mov', duration: 7.4, snapshotWidth: 400 } });
   expect(video).toMatchObject({ VideoSecond: 7, ThumbUrl: 'https://files.test/snapshot.jpg', ThumbWidth: 400 });
@@ -266,7 +266,7 @@ test('a picture goes out with its progress, a short sound as one second, and a v
 
 test('a picture has time to go out on a slow network', async () => {
   service.slowDown('upload', 100_000);
-  const sending = chat.sendMessage(write('peer-3', 9, { imageElem: PICTURE }));
+  const sending = chat.sendMessage(write('peer-3', { imageElem: PICTURE }));
   await jest.advanceTimersByTimeAsync(101_000);
   expect(await sending).toMatchObject({ code: 0 });
 });
@@ -276,7 +276,7 @@ test.each(['simple_sig', 'upload', 'sendmsg'])(
   async (step) => {
     const peer = `peer-of-${step}`;
     service.slowDown(step, 10_000);
-    void chat.sendMessage(write(peer, 1, { imageElem: PICTURE }));
+    void chat.sendMessage(write(peer, { imageElem: PICTURE }));
     await jest.advanceTimersByTimeAsync(1000);
     chat.logout();
     await signIn('other-1');
@@ -289,12 +289,8 @@ test.each(['simple_sig', 'upload', 'sendmsg'])(
 );
 
 test('phones download no received pictures in advance', async () => {
-  const url = 'https://files.test/received.jpg';
-  const picture = {
-    MsgType: 'TIMImageElem',
-    MsgContent: { ImageInfoArray: [{ Type: 1, URL: url, Width: 9, Height: 9 }] },
-  };
-  service.say('peer-1', 'me-1', '', { MsgBody: [picture] });
+  const ImageInfoArray = [{ Type: 1, URL: 'https://files.test/received.jpg', Width: 9, Height: 9 }];
+  service.say('peer-1', 'me-1', '', { MsgBody: [{ MsgType: 'TIMImageElem', MsgContent: { ImageInfoArray } }] });
   const onMessageDownloadProgressCallback = jest.fn();
   chat.addListener({ onMessageDownloadProgressCallback });
   const fetched = jest.spyOn(axios, 'get');

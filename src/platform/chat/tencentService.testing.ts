@@ -95,14 +95,9 @@ function addMember(groupID: string, userID: string) {
   return 1;
 }
 
+/** Carries out each command as soon as it is sent; only the answer takes time. */
 const answers: Record<string, (body: Body, userID: string) => object> = {
-  wslogin: (_, userID) => ({
-    A2Key: userID,
-    TinyId: tinyID(userID),
-    HelloInterval: 120,
-    InstId: 1,
-    TimeStamp: seconds(),
-  }),
+  wslogin: (_, userID) => ({ A2Key: userID, TinyId: tinyID(userID), HelloInterval: 120, TimeStamp: seconds() }),
   black_list_get: () => ({ StartIndex: 0, CurruentSequence: 0, BlackListItem: [] }),
   page_get: () => ({ CompleteFlag: 1, SessionItem: [] }),
   portrait_get_all: ({ UserItem }) => ({
@@ -157,30 +152,22 @@ const answers: Record<string, (body: Body, userID: string) => object> = {
     return {};
   },
   add_group_member: ({ GroupId, MemberList }) => ({
-    MemberList: MemberList.map(({ Member_Account }) => ({
-      Member_Account,
-      Result: addMember(GroupId, Member_Account),
-    })),
+    MemberList: MemberList.map((member) => ({ ...member, Result: addMember(GroupId, member.Member_Account) })),
   }),
   get_joined_group_list: () => ({ GroupIdList: [...members.keys()].map(groupRecord), TotalCount: members.size }),
   get_group_self_member_info: ({ GroupIdList }) => ({ GroupInfo: GroupIdList.map(groupRecord) }),
   get_group_member_info: ({ GroupId, Limit, Offset }) => ({
-    MemberNum: members.get(GroupId)?.length,
     MemberList: members
       .get(GroupId)!
       .slice(Offset, Offset + Limit)
-      .map((Member_Account) => ({ Member_Account, Role: 'Member' })),
+      .map((Member_Account) => ({ Member_Account })),
   }),
 };
 
 const groupRecord = (GroupId: string) => ({
   GroupId,
-  ErrorCode: 0,
-  Type: 'Private',
   Name: nameOf(GroupId),
-  MemberNum: members.get(GroupId)?.length,
   NextMsgSeq: chatOf(GroupId).length + 1,
-  SelfInfo: { Role: 'Member', MsgSeq: 0 },
 });
 
 class Socket {

@@ -88,7 +88,7 @@ beforeEach(() => {
 
 test('the native views of both systems take the same settings', async () => {
   const all = { setRenderRotation: 1, setMicVolume: 90, setBGMVolume: 50 } as const;
-  const { close } = await show({ ...all, setFilter: 7 });
+  await show({ ...all, setFilter: 7 });
   const { style, onPushEvent, ...settings } = mockSdk.props;
   expect(settings).toMatchObject({ ...all, colourFilter: 7, setSpecialRatio: 0.5 });
   for (const file of ['android/src/main/java/com/kestrovia/livepush/LivePushModule.kt', 'ios/LivePushModule.swift']) {
@@ -96,22 +96,20 @@ test('the native views of both systems take the same settings', async () => {
     const taken = [...source.matchAll(/Prop\("(\w+)"\)/g)].map(([, name]) => name);
     expect(taken.sort()).toEqual(Object.keys(settings).sort());
   }
-  close();
 });
 
 test('only the camera at the back has a light, and music with an address plays while `playBGM` is set', async () => {
-  const { view, close } = await show({ sourceBGM: 'song.mp3', playBGM: true });
+  const { view } = await show({ sourceBGM: 'song.mp3', playBGM: true });
   const music = { address: 'song.mp3', isPaused: false, pitch: 0 };
   expect(mockSdk.props).toMatchObject({ camera: { isFront: true, hasTorch: false, zoom: 1 }, music });
   act(() => view.switchCamera());
   act(() => view.setNativeProps({ playBGM: false }));
   expect(mockSdk.props).toMatchObject({ camera: { isFront: false, hasTorch: true }, music: null });
-  close();
 });
 
 test('nobody is seen or heard while the app is in the background', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  const { close } = await show();
+  await show();
   const become = (state: AppStateStatus) =>
     act(() => {
       AppState.currentState = state;
@@ -123,23 +121,31 @@ test('nobody is seen or heard while the app is in the background', async () => {
   expect(mockSdk.props).toMatchObject({ camera: null, isSilent: true });
   become('active');
   expect(mockSdk.props).toMatchObject({ camera: { isFront: true }, isSilent: false });
-  close();
 });
 
-test('a push that is refused or interrupted starts again, unless the anchor has stopped it', async () => {
+/** Longer than the app waits before it starts a push again. */
+const wait = () => act(() => jest.advanceTimersByTimeAsync(10_000));
+
+test('a push that the SDK refuses starts again', async () => {
   const { view, onLost, close } = await show();
-  const wait = () => act(() => jest.advanceTimersByTimeAsync(10_000));
   // The SDK's code for a licence that has not been loaded yet.
   mockSdk.refusal = -5;
   await act(async () => view.startPusher());
-  expect([mockSdk.pushes.length, onLost.mock.calls.length]).toEqual([0, 1]);
+  expect(mockSdk.pushes).toEqual([]);
+  expect(onLost).toHaveBeenCalledTimes(1);
   mockSdk.refusal = 0;
   await wait();
   expect(mockSdk.pushes).toEqual(['rtmp://live']);
+  close();
+});
 
+test('an interrupted push starts again, unless the anchor has stopped it', async () => {
+  const { view, onLost } = await show();
+  await act(async () => view.startPusher());
   act(loseConnection);
   await wait();
-  expect([mockSdk.pushes.length, onLost.mock.calls.length]).toEqual([2, 2]);
+  expect(mockSdk.pushes).toHaveLength(2);
+  expect(onLost).toHaveBeenCalledTimes(1);
 
   act(loseConnection);
   await act(async () => {
@@ -148,8 +154,9 @@ test('a push that is refused or interrupted starts again, unless the anchor has 
     await jest.advanceTimersByTimeAsync(10_000);
   });
   await wait();
-  expect([mockSdk.isPushing, mockSdk.pushes.length, onLost.mock.calls.length]).toEqual([false, 2, 3]);
-  close();
+  expect(mockSdk.isPushing).toBe(false);
+  expect(mockSdk.pushes).toHaveLength(2);
+  expect(onLost).toHaveBeenCalledTimes(2);
 });
 
 test('the app plays no sounds during a live', async () => {

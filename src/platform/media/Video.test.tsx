@@ -20,12 +20,14 @@ function show(first: Partial<VideoProps>) {
   const player = players[0]!;
   const follow = (...statuses: string[]) => act(() => statuses.forEach((status) => player.changeStatus(status)));
   const tell = (...event: Parameters<typeof player.tell>) => act(() => player.tell(...event));
-  function pauseByPhone() {
+  /** Short pauses are ignored. */
+  const waitLong = () => act(() => jest.advanceTimersByTime(5000));
+  function stopPlaying() {
     player.playing = false;
     tell('playingChange', { isPlaying: false });
-    act(() => jest.advanceTimersByTime(5000));
+    waitLong();
   }
-  return { told, update, player, follow, tell, pauseByPhone, video: handle.current! };
+  return { told, update, player, follow, tell, waitLong, stopPlaying, video: handle.current! };
 }
 
 test('a rendering that React discards leaves no player behind', async () => {
@@ -63,16 +65,25 @@ test('a file that is ready before the listeners are registered is prepared, too'
   expect(told).toEqual(['Prepared']);
 });
 
-test('a loop reports no end, and a paused video no progress; after its end a video plays from the beginning', () => {
-  const { told, update, player, tell } = show({ loop: true, paused: true });
+test('a video reports its end only when it does not loop', () => {
+  const { told, update, tell } = show({ loop: true });
   tell('playToEnd');
-  tell('timeUpdate', { currentTime: 3, bufferedPosition: 9 });
   expect(told).toEqual([]);
-
-  update({ loop: false, paused: true });
-  player.arrive(60);
+  update({ loop: false });
   tell('playToEnd');
   expect(told).toEqual(['End']);
+});
+
+test('a paused video reports no progress', () => {
+  const { told, tell } = show({ paused: true });
+  tell('timeUpdate', { currentTime: 3, bufferedPosition: 9 });
+  expect(told).toEqual([]);
+});
+
+test('after its end a video plays from the beginning', () => {
+  const { update, player, tell } = show({ paused: true });
+  player.arrive(60);
+  tell('playToEnd');
   update({ paused: false });
   expect(player).toMatchObject({ target: 0, playing: true });
 });
@@ -86,33 +97,42 @@ test('after its end a video continues from where the user seeks', () => {
   expect(player.target).toBe(30);
 });
 
-test('voices keep their pitch at any speed, and a new speed does not start a video that is paused or has ended', () => {
-  const { update, player, tell } = show({ paused: true, rate: 2 });
-  expect(player.playbackRate).toBe(1);
+test('at any speed, voices keep their pitch and other apps their music', () => {
+  const { update, player } = show({ rate: 2 });
   update({ rate: 3 });
   expect(player).toMatchObject({ playbackRate: 3, pitch: 1, audioMixingMode: 'auto' });
-  tell('playToEnd');
-  update({ rate: 2 });
-  expect(player.playbackRate).toBe(3);
 });
 
-test('a pause by the phone is reported, once the video has loaded, but not one by the app, nor the end', () => {
-  const { told, update, player, follow, tell, pauseByPhone } = show({});
+test('a video that is paused or has ended gets no new speed, which would start it on iPhones', () => {
+  const { update, player, tell } = show({ paused: true, rate: 2 });
+  expect(player.playbackRate).toBe(1);
+  update({ paused: false, rate: 2 });
+  tell('playToEnd');
+  update({ rate: 3 });
+  expect(player.playbackRate).toBe(2);
+});
+
+test('a pause by the phone is reported, once the video has loaded', () => {
+  const { told, player, follow, waitLong, stopPlaying } = show({});
   follow('readyToPlay', 'loading');
-  pauseByPhone();
-  expect(told).not.toContain('Pause');
+  stopPlaying();
+  expect(told).toEqual(['Prepared', 'Loading']);
   follow('readyToPlay');
   expect(told.splice(0)).toEqual(['Prepared', 'Loading', 'LoadingEnd']);
-  act(() => jest.advanceTimersByTime(5000));
+  waitLong();
   expect(told.splice(0)).toEqual(['Pause']);
   player.playing = true;
-  pauseByPhone();
-  expect(told.splice(0)).toEqual(['Pause']);
+  stopPlaying();
+  expect(told).toEqual(['Pause']);
+});
 
+test('neither a pause by the app nor the end is reported as a pause by the phone', () => {
+  const { told, update, follow, tell, stopPlaying } = show({});
+  follow('readyToPlay');
   update({ paused: true });
-  pauseByPhone();
+  stopPlaying();
   update({ paused: false });
   tell('playToEnd');
-  pauseByPhone();
-  expect(told).toEqual(['End']);
+  stopPlaying();
+  expect(told).toEqual(['Prepared', 'End']);
 });

@@ -2,13 +2,14 @@ import { LIVE_KIND } from '#/features/liveRoom';
 import { faultOf, formOf, isWorthSaving, type LiveDraft, type LiveForm, toDraft, toNewLive } from './liveForm';
 
 const { shop, entertainment } = LIVE_KIND;
-const OFFERED = [3, 11].map((id) => ({ id, name: '', extra: '' }));
-const EMPTY = formOf(undefined);
+const MUSIC = 3;
+const TOYS = 11;
+const OFFERED = [MUSIC, TOYS].map((id) => ({ id, name: '', extra: '' }));
 const FULL: LiveForm = {
   theme: '晚安',
   imageUrl: 'cover.jpg',
   kind: entertainment,
-  categoryIds: { [shop]: 11, [entertainment]: 3 },
+  categoryIds: { [shop]: TOYS, [entertainment]: MUSIC },
   sitemIds: [501],
   commentType: 1,
   isNotice: false,
@@ -18,11 +19,11 @@ const FULL: LiveForm = {
 test.each<[Partial<LiveForm>, string | undefined]>([
   [{ imageUrl: '', theme: '' }, '請上傳封面圖'],
   [{ theme: '', categoryIds: {} }, '請輸入直播標題~'],
-  [{ categoryIds: { [shop]: 11 }, commentType: undefined }, '請選擇直播分類'],
+  [{ categoryIds: { [shop]: TOYS }, commentType: undefined }, '請選擇直播分類'],
   [{ categoryIds: { [entertainment]: 99 } }, '請選擇直播分類'],
   [{ commentType: undefined, isNotice: true, predictTime: undefined }, '請選擇發言權限'],
   [{ kind: shop, sitemIds: [], categoryIds: {} }, '請選擇寶貝'],
-  [{ kind: shop, categoryIds: { [entertainment]: 3 } }, '請選擇直播標簽'],
+  [{ kind: shop, categoryIds: { [entertainment]: MUSIC } }, '請選擇直播標簽'],
   [{ isNotice: true, predictTime: undefined }, '請選擇直播時間'],
   [{ isNotice: true, predictTime: 1 }, '請選擇直播時間'],
   [{ isNotice: true }, undefined],
@@ -32,7 +33,7 @@ test.each<[Partial<LiveForm>, string | undefined]>([
 });
 
 test("the other kind's choices and a time without a notice are neither sent nor saved", () => {
-  const common = { theme: '晚安', imageUrl: 'cover.jpg', categoryId: 3, kind: entertainment, isPredict: 0 };
+  const common = { theme: '晚安', imageUrl: 'cover.jpg', categoryId: MUSIC, kind: entertainment, isPredict: 0 };
   const sent = { synopsis: '歡迎直播間的寶子們...', commentType: 1, giftType: 1 };
   const saved = { createTime: 7, category: 4, isGiftLive: true, sitemIds: '', predictTime: 0 };
   expect(toNewLive(FULL)).toEqual({ ...common, ...sent });
@@ -41,13 +42,13 @@ test("the other kind's choices and a time without a notice are neither sent nor 
 
 test.each<[Partial<LiveForm>, boolean]>([
   [{ kind: shop, commentType: 2, isNotice: true }, false],
-  [{ predictTime: 1, sitemIds: [501], categoryIds: { [shop]: 11 } }, false],
-  [{ categoryIds: { [entertainment]: 3 } }, true],
+  [{ predictTime: 1, sitemIds: [501], categoryIds: { [shop]: TOYS } }, false],
+  [{ categoryIds: { [entertainment]: MUSIC } }, true],
   [{ isNotice: true, predictTime: 1 }, true],
   [{ kind: shop, sitemIds: [501] }, true],
   [{ imageUrl: 'cover.jpg' }, true],
 ])('a new form with %j is worth saving: %s', (change, isWorth) => {
-  expect(isWorthSaving({ ...EMPTY, ...change }, undefined)).toBe(isWorth);
+  expect(isWorthSaving({ ...formOf(undefined), ...change }, undefined)).toBe(isWorth);
 });
 
 test.each<Partial<LiveForm>>([

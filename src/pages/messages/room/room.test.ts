@@ -26,7 +26,7 @@ test.each([
 describe('the tips of a group', () => {
   const own = 'x-1';
   const amei = { userID: 'x-2', nickName: '阿梅' };
-  const ahong = { userID: 'x-3', nickName: '阿康' };
+  const akang = { userID: 'x-3', nickName: '阿康' };
   const event = (type: number, about = {}) =>
     messageWith({
       elemType: MessageElemType.V2TIM_ELEM_TYPE_GROUP_TIPS,
@@ -45,10 +45,10 @@ describe('the tips of a group', () => {
   };
 
   test.each<[string, ImMessage, string | undefined]>([
-    ['an invitation', event(GroupTipsType.invited, { memberList: [amei, ahong] }), '阿梅|邀請了|阿梅, 阿康|加入群聊'],
+    ['an invitation', event(GroupTipsType.invited, { memberList: [amei, akang] }), '阿梅|邀請了|阿梅, 阿康|加入群聊'],
     [
       'a member removed by the user',
-      event(GroupTipsType.kicked, { opMember: { userID: own }, memberList: [ahong] }),
+      event(GroupTipsType.kicked, { opMember: { userID: own }, memberList: [akang] }),
       '妳|踢出了|阿康|群聊成員',
     ],
     ['a member who leaves', event(GroupTipsType.quit), '阿梅|主動退出了群聊||'],
@@ -58,8 +58,8 @@ describe('the tips of a group', () => {
       '阿梅|修改名稱為"行山隊"||',
     ],
     ['a change without a name', event(GroupTipsType.changed), '阿梅|修改名稱為""||'],
-    ['an unknown event with members', event(99, { memberList: [ahong] }), 'hidden'],
-    ['a new group', creation(JSON.stringify([amei, ahong]), true), '妳|邀請了|阿梅,阿康|加入群聊'],
+    ['an unknown event with members', event(99, { memberList: [akang] }), 'hidden'],
+    ['a new group', creation(JSON.stringify([amei, akang]), true), '妳|邀請了|阿梅,阿康|加入群聊'],
     ['a new group with broken data', creation('{"a"'), '阿梅|邀請了||加入群聊'],
     ['a new group with other data', creation('[null, 3]'), '阿梅|邀請了||加入群聊'],
     ['what people say', messageWith({ textElem: { text: '好' } }), undefined],
@@ -70,17 +70,20 @@ describe('the tips of a group', () => {
 });
 
 describe('the media of a message', () => {
-  const image = (type: number, about = {}) => ({ type, width: 8, height: 4, url: `https://a/${type}`, ...about });
+  const SIZES = ['original', 'large', 'small'] as const;
+  const image = (size: (typeof SIZES)[number], localUrl?: string) => ({
+    type: SIZES.indexOf(size),
+    width: 8,
+    height: 4,
+    url: `https://a/${size}`,
+    localUrl,
+  });
 
   test('a small picture comes from this device if it can, else from its smallest address', () => {
-    const imageList = [image(0, { localUrl: '/kept/0' }), image(1), image(2)];
-    expect(pictureAddresses({ path: '/own', imageList })).toEqual([
-      'file:///own',
-      'file:///kept/0',
-      'https://a/2',
-      'https://a/1',
-      'https://a/0',
-    ]);
+    const imageList = [image('original', '/kept'), image('large'), image('small')];
+    const fromDevice = ['file:///own', 'file:///kept'];
+    const fromWeb = ['https://a/small', 'https://a/large', 'https://a/original'];
+    expect(pictureAddresses({ path: '/own', imageList })).toEqual([...fromDevice, ...fromWeb]);
     expect(pictureAddresses({ imageList: [] })).toEqual([]);
   });
 
@@ -91,7 +94,7 @@ describe('the media of a message', () => {
   });
 
   test('only the files of messages that have just arrived are downloaded', () => {
-    const imageElem = { imageList: [image(0)] };
+    const imageElem = { imageList: [image('original')] };
     expect(mediaToFetch(messageWith({ imageElem }))).toEqual([{ imageType: 0 }, { imageType: 1 }, { imageType: 2 }]);
     expect(mediaToFetch(messageWith({ imageElem, progress: 100 }))).toEqual([]);
     expect(mediaToFetch(messageWith({ imageElem: { ...imageElem, path: '/own' } }))).toEqual([]);

@@ -1,8 +1,11 @@
 import type { Receiver } from '#/net/contract/orders';
 import { amountsOf, canDeliver, giftOf } from './purchase';
 
+const PER_ORDER = 1;
+const PER_PIECE = 2;
+
 const purchase = {
-  sku: { price: 2500, freight: 500, freightType: 2 },
+  sku: { price: 2500, freight: 500, freightType: PER_PIECE },
   quantity: 2,
   balance: 30000,
   deductionScale: 0.2,
@@ -10,6 +13,7 @@ const purchase = {
   isDeducting: false,
 };
 
+/** What `purchase` costs. A fifth of the price of the goods can be paid with red packets. */
 const amounts = { goods: 5000, delivery: 1000, deductible: 1000, balanceLeft: 29000, deduction: 0, total: 6000 };
 
 test.each<[string, changes: object, differences: Partial<typeof amounts>]>([
@@ -17,15 +21,11 @@ test.each<[string, changes: object, differences: Partial<typeof amounts>]>([
   ['less the red packet', { isDeducting: true }, { deduction: 1000, total: 5000 }],
   ['a balance below the limit', { balance: 600 }, { deductible: 600, balanceLeft: 0 }],
   ['no balance', { balance: 0 }, { deductible: 0, balanceLeft: 0 }],
-  [
-    'a freight for the order',
-    { quantity: 3, sku: { price: 1999, freight: 1000, freightType: 1 } },
-    { goods: 5997, deductible: 1199.4, balanceLeft: 28800.6, total: 6997 },
-  ],
+  ['freight for the order', { sku: { ...purchase.sku, freightType: PER_ORDER } }, { delivery: 500, total: 5500 }],
   [
     'figures that come as texts',
-    { quantity: 1, balance: '30000', sku: { price: '2500', freight: '1000', freightType: '1' } },
-    { goods: 2500, deductible: 500, balanceLeft: 29500, total: 3500 },
+    { balance: '30000', sku: { price: '2500', freight: '500', freightType: String(PER_ORDER) } },
+    { delivery: 500, total: 5500 },
   ],
   [
     'fractions of a cent',

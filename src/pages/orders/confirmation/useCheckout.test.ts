@@ -1,16 +1,18 @@
-import { act, createElement } from 'react';
-import { createRoot } from 'test-renderer';
+import { act } from 'react';
 import type { Receiver } from '#/net/contract/orders';
 import { RequestError } from '#/net/RequestError';
 import { connectClient } from '#/net/session';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
+import { runHook } from '#/utils/hooks/runHook.testing';
 import { useCheckout } from './useCheckout';
 
 /** The total on the screen, and what the shop charges after a discount, in cents. */
 const SHOWN = 4000;
 const CHARGED = 3900;
+const PAID = { data: { payAt: '2026-01-01' } };
 
+/** The requests in the order in which they were sent. */
 const mockSteps: string[] = [];
 const takeSteps = () => mockSteps.splice(0);
 function mockStep<Answer>(name: 'order' | 'cancel' | 'pay', request: () => Answer) {
@@ -52,17 +54,12 @@ jest.mock('#/components/overlays/Toast', () => ({
 
 /** Opens the screen. Returns the function that its button calls. */
 function openCheckout() {
-  const hooks: ReturnType<typeof useCheckout>[] = [];
-  const Page = () => {
-    hooks.push(useCheckout());
-    return null;
-  };
-  act(() => createRoot().render(createElement(Page)));
+  // A press may still hold the function of the first render.
+  const { checkOut } = runHook(useCheckout, {}).last();
   return ({ note = '', total = SHOWN, num = 1, address = '88 King Road' } = {}) => {
     // A red packet whose amount changes with the price, which must not count as another order.
-    const skus = [{ id: 1, num, deduction: 9000 - total }];
-    // A press may still hold the function of the first render.
-    return act(() => hooks[0]!.checkOut('wechat', { id: 1, address } as Receiver, { skus, note }, total));
+    const skus = [{ id: 1, num, deduction: total / 10 }];
+    return act(() => checkOut('wechat', { id: 1, address } as Receiver, { skus, note }, total));
   };
 }
 
@@ -81,25 +78,35 @@ test('nothing is ordered on a phone that cannot pay', async () => {
   expect(takeSteps()).toEqual([]);
 });
 
-test('after a cancelled payment, the same goods are ordered again only if the price has fallen or the order is gone', async () => {
+const REPLACED = ['cancel', 'order', 'pay'];
+
+test.each([
+  ['the same order is paid', {}, ['pay']],
+  ['a corrected address needs a new order', { address: '99 King Road' }, REPLACED],
+  ['a lower price needs a new order, which gets the discount of the shop, too', { total: SHOWN - 50 }, REPLACED],
+  ['the old order is paid if a sale has ended since', { total: SHOWN + 50 }, ['pay']],
+])('after a cancelled payment, %s', async (_, change, steps) => {
   const checkOut = openCheckout();
   await checkOut();
-  await checkOut();
-  expect(takeSteps()).toEqual(['order', 'pay', 'pay']);
+  expect(takeSteps()).toEqual(['order', 'pay']);
+  await checkOut(change);
+  expect(takeSteps()).toEqual(steps);
+});
 
-  // The first order may have been paid, so a changed one must not replace it.
+test('a changed order does not replace one that may have been paid', async () => {
+  const checkOut = openCheckout();
+  await checkOut();
   mockGetOrder.mockRejectedValueOnce(new RequestError('too many requests', 429));
   await checkOut({ note: 'changed' });
-  expect(takeSteps()).toEqual([]);
+  expect(takeSteps()).toEqual(['order', 'pay']);
+});
 
-  // The price has fallen, and a new order gets the shop's discount, too.
-  await checkOut({ total: 3950 });
-  expect(takeSteps()).toEqual(['cancel', 'order', 'pay']);
-
-  // The unpaid order was deleted on another phone.
+test('an unpaid order that was deleted on another phone is placed again', async () => {
+  const checkOut = openCheckout();
+  await checkOut();
   mockGetOrder.mockRejectedValue(new RequestError('no such order', 404));
-  await checkOut({ total: 3950 });
-  expect(takeSteps()).toEqual(['cancel', 'order', 'pay']);
+  await checkOut();
+  expect(takeSteps()).toEqual(['order', 'pay', ...REPLACED]);
 });
 
 test('nothing is ordered for the next user, who signs in while the unpaid order is cancelled', async () => {
@@ -115,19 +122,10 @@ test('nothing is ordered for the next user, who signs in while the unpaid order 
   expect(takeSteps()).toEqual(['order', 'pay', 'cancel']);
 });
 
-test('after a cancelled payment, a corrected address needs a new order, but a sale that has ended does not', async () => {
-  const checkOut = openCheckout();
-  await checkOut();
-  await checkOut({ address: '99 King Road' });
-  expect(takeSteps()).toEqual(['order', 'pay', 'cancel', 'order', 'pay']);
-  await checkOut({ total: 9000, address: '99 King Road' });
-  expect(takeSteps()).toEqual(['pay']);
-});
-
 test('another quantity of the same product is not ordered while the shop is still placing the first order', async () => {
   const checkOutElsewhere = openCheckout();
   mockSubmitOrder.mockImplementationOnce(async () => {
-    await checkOutElsewhere({ total: 8000, num: 2 });
+    await checkOutElsewhere({ total: 2 * SHOWN, num: 2 });
     return { ids: [mockNextId++] };
   });
   await openCheckout()();
@@ -136,7 +134,7 @@ test('another quantity of the same product is not ordered while the shop is stil
 
 test('a buyer who comes back orders nothing again that was paid, although the payment app said otherwise', async () => {
   await openCheckout()({ note: 'gift' });
-  mockGetOrder.mockResolvedValue({ data: { moneyTotal: SHOWN, payAt: '2026-01-01' } });
+  mockGetOrder.mockResolvedValue(PAID);
   const checkOut = openCheckout();
   await checkOut({ note: 'gift' });
   expect(takeSteps()).toEqual(['order', 'pay']);
@@ -148,7 +146,7 @@ test('a buyer who comes back orders nothing again that was paid, although the pa
 
 test('a buyer who comes back with another note is told about the payment, and orders with the next press', async () => {
   await openCheckout()({ note: 'gift' });
-  mockGetOrder.mockResolvedValue({ data: { moneyTotal: SHOWN, payAt: '2026-01-01' } });
+  mockGetOrder.mockResolvedValue(PAID);
   expect(takeSteps()).toEqual(['order', 'pay']);
   const checkOut = openCheckout();
   await checkOut({ note: 'wrapped' });
@@ -158,11 +156,10 @@ test('a buyer who comes back with another note is told about the payment, and or
 });
 
 test('a buyer who pays only after a return from the payment app is led to the orders', async () => {
-  mockGetOrder.mockResolvedValue({ data: { moneyTotal: SHOWN } });
   mockPay.mockResolvedValueOnce('unanswered');
   await openCheckout()();
   expect(mockReplace).not.toHaveBeenCalled();
-  mockGetOrder.mockResolvedValue({ data: { moneyTotal: SHOWN, payAt: '2026-01-01' } });
+  mockGetOrder.mockResolvedValue(PAID);
   mockReturn();
   await jest.advanceTimersByTimeAsync(0);
   expect(mockReplace).toHaveBeenCalledWith('userOrder', { initialPage: 0, isCheckedOut: true });

@@ -26,11 +26,12 @@ const types = (blocks: MediaBlock[]) => blocks.map(({ type }) => type).join(' ')
 test('new media come with an empty paragraph, and Backspace in it removes both', () => {
   const blocks = addMedia(addMedia([emptyText()], withID(photo('a'))), withID(video));
   expect(types(blocks)).toBe('TEXT IMAGE TEXT VIDEO TEXT');
-  expect(types(removeBlock(blocks, blocks[4]!.id))).toBe('TEXT IMAGE TEXT');
-  expect(types(removeBlock(blocks, blocks[0]!.id))).toBe('IMAGE TEXT VIDEO TEXT');
-  expect(types(removeBlock(blocks, blocks[1]!.id))).toBe('TEXT TEXT VIDEO TEXT');
-  const only = [emptyText()];
-  expect(types(removeBlock(only, only[0]!.id))).toBe('TEXT');
+  const [opening, picture, , , belowVideo] = blocks;
+  expect(types(removeBlock(blocks, belowVideo!.id))).toBe('TEXT IMAGE TEXT');
+  expect(types(removeBlock(blocks, opening!.id))).toBe('IMAGE TEXT VIDEO TEXT');
+  expect(types(removeBlock(blocks, picture!.id))).toBe('TEXT TEXT VIDEO TEXT');
+  const only = emptyText();
+  expect(types(removeBlock([only], only.id))).toBe('TEXT');
 });
 
 const shown = (blocks: MediaBlock[], chosen: Parameters<typeof coversOf>[1] = {}) => {

@@ -2,7 +2,7 @@ import { act } from 'react';
 import type { Recording } from '#/features/chat';
 import { runHook } from '#/utils/hooks/runHook.testing';
 import { disk } from '../../../../../phones/fileSystem';
-import { useVoiceRecording } from './useVoiceRecording';
+import { LONGEST_RECORDING, useVoiceRecording } from './useVoiceRecording';
 
 const mockRecorder = { start: jest.fn(), stop: jest.fn() };
 const mockShowInfo = jest.fn();
@@ -16,18 +16,19 @@ jest.mock('#/utils/app/deviceServices', () => ({
 jest.mock('./attachments', () => ({ toPath: (address: string) => address }));
 
 const path = 'file:///documents/Audio/a.m4a';
-const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
+const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
 function mountButton() {
   const sent: Recording[] = [];
   const { last } = runHook(useVoiceRecording, (recording: Recording) => {
     sent.push(recording);
+    // The chat refuses recordings that are too short.
     return recording.duration > 1;
   });
   return {
     sent,
-    press: () => act(() => last().onLongPressHandler()),
-    release: () => act(() => last().onPressOutHandler()),
+    press: () => act(async () => last().onLongPressHandler()),
+    release: () => act(async () => last().onPressOutHandler()),
     isRecording: () => last().isRecording,
     secondsLeft: () => last().secondsLeft,
   };
@@ -43,46 +44,42 @@ beforeEach(() => {
 
 test('what is recorded between press and release is sent, and kept as long as the message may fail', async () => {
   const { sent, press, release } = mountButton();
-  press();
-  await settle();
-  release();
-  await settle();
+  await press();
+  await release();
   expect(sent).toEqual([{ soundPath: path, duration: 3.5 }]);
   expect(disk.files.has(path)).toBe(true);
 });
 
 test('a recorder that starts after the release is stopped at once, and its refused recording is deleted', async () => {
   let startRecorder = () => {};
-  mockRecorder.stop.mockResolvedValue({ address: path, duration: 0 });
   mockRecorder.start.mockReturnValue(new Promise<void>((resolve) => (startRecorder = resolve)));
+  mockRecorder.stop.mockResolvedValue({ address: path, duration: 0 });
   const { sent, press, release } = mountButton();
-  press();
-  await settle();
-  release();
+  await press();
+  await release();
   expect(mockRecorder.stop).not.toHaveBeenCalled();
-  startRecorder();
-  await settle();
+  await act(async () => startRecorder());
   expect(mockRecorder.stop).toHaveBeenCalledTimes(1);
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(sent).toEqual([{ soundPath: path, duration: 0 }]);
-  expect(mockShowInfo).not.toHaveBeenCalled();
   expect(disk.files.has(path)).toBe(false);
+  // No countdown has begun, at whose end the user would be told that the message is too long.
+  await wait(LONGEST_RECORDING);
+  expect(mockShowInfo).not.toHaveBeenCalled();
 });
 
 test('after 60 seconds, of which the last ten are counted down, the recording is dropped', async () => {
   const { sent, press, release, isRecording, secondsLeft } = mountButton();
-  press();
-  const left = [];
-  for (const seconds of [49, 1, 9]) {
-    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
-    left.push(secondsLeft());
-  }
-  expect(left).toEqual([undefined, 10, 1]);
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await press();
+  await wait(49);
+  expect(secondsLeft()).toBeUndefined();
+  await wait(1);
+  expect(secondsLeft()).toBe(10);
+  await wait(9);
+  expect(secondsLeft()).toBe(1);
+  await wait(1);
   expect(mockShowInfo).toHaveBeenCalledWith('語音時長不能大於60s');
   expect(isRecording()).toBe(false);
-  release();
-  await settle();
+  await release();
   expect(sent).toEqual([]);
   expect(disk.files.has(path)).toBe(false);
   expect(mockRecorder.stop).toHaveBeenCalledTimes(1);
@@ -91,13 +88,13 @@ test('after 60 seconds, of which the last ten are counted down, the recording is
 test('without the microphone, the settings are offered and nothing is sent; the next press works', async () => {
   mockRecorder.start.mockRejectedValueOnce(new Error('refused'));
   const { sent, press, release, isRecording } = mountButton();
-  for (const works of [false, true]) {
-    press();
-    await settle();
-    expect(isRecording()).toBe(works);
-    release();
-    await settle();
-    expect(sent).toHaveLength(works ? 1 : 0);
-  }
+  await press();
+  expect(isRecording()).toBe(false);
+  await release();
+  expect(sent).toEqual([]);
+  await press();
+  expect(isRecording()).toBe(true);
+  await release();
+  expect(sent).toHaveLength(1);
   expect(mockOfferSettings.mock.calls).toEqual([['麥克風']]);
 });
