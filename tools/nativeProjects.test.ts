@@ -25,13 +25,9 @@ const release = {
 
 /** The iOS and Android settings that Expo generates from the app's configuration. */
 function introspect(settings: Record<string, string>) {
-  const cli = require.resolve('expo/bin/cli');
+  const command = [require.resolve('expo/bin/cli'), 'config', '--type', 'introspect', '--json'];
   const env = { ...process.env, ...settings };
-  const answer = execFileSync('node', [cli, 'config', '--type', 'introspect', '--json'], {
-    cwd: root,
-    env,
-    stdio: 'pipe',
-  });
+  const answer = execFileSync('node', command, { cwd: root, env, stdio: 'pipe' });
   return (JSON.parse(answer.toString()) as Introspection)._internal.modResults;
 }
 

@@ -14,7 +14,6 @@ const mockSetBadge = jest.fn();
 jest.mock('expo', () => ({
   reloadAppAsync: async () => {},
   isRunningInExpoGo: () => false,
-  requireOptionalNativeModule: () => null,
 }));
 jest.mock('expo-notifications/build/PushTokenManager', () => ({
   getDevicePushTokenAsync: () => mockAskForToken(),

@@ -66,7 +66,9 @@ test.each(['{broken', 'null', '{"historySearch":"{"}'])('a stored record %s stil
 describe('when the key store fails or is late at the start', () => {
   /** Contains `_persist`, a field that earlier versions have stored. */
   const STORED = JSON.stringify({ tokenObj: '{"Token":"old"}', isLogin: 'true', _persist: '{"version":-1}' });
-  const late = () => new Promise<string>((resolve) => setTimeout(resolve, 8000, STORED));
+  /** Milliseconds after which the app starts without the stored login. */
+  const PATIENCE = 5000;
+  const late = () => new Promise<string>((resolve) => setTimeout(resolve, PATIENCE + 1, STORED));
 
   async function startWith(read: () => Promise<string>) {
     await secureStorage.setItem(LOGIN_KEY, STORED);
@@ -76,7 +78,7 @@ describe('when the key store fails or is late at the start', () => {
     persistStore(started).then(opened);
     // An action that leaves the slice as it was must not overwrite the stored login.
     started.dispatch(reduxSaveChatUserData({} as ChatIdentity));
-    await jest.advanceTimersByTimeAsync(5000);
+    await jest.advanceTimersByTimeAsync(PATIENCE);
     expect(opened).toHaveBeenCalled();
     expect(await secureStorage.getItem(LOGIN_KEY)).toBe(STORED);
     return started;
@@ -87,7 +89,7 @@ describe('when the key store fails or is late at the start', () => {
     ['is late', late],
   ])('the stored login is restored, though reading %s', async (_, read) => {
     const started = await startWith(read);
-    await jest.advanceTimersByTimeAsync(5000);
+    await jest.advanceTimersByTimeAsync(PATIENCE);
     expect(started.getState().authReducer).toEqual({ isLogin: true, tokenObj: { Token: 'old' }, chatUserData: {} });
   });
 
@@ -104,7 +106,7 @@ describe('when the key store fails or is late at the start', () => {
   test('a sign-in made meanwhile is not undone', async () => {
     const started = await startWith(late);
     await started.dispatch(reduxLogin({ Token: 'new' }));
-    await jest.advanceTimersByTimeAsync(5000);
+    await jest.advanceTimersByTimeAsync(PATIENCE);
     expect(started.getState().authReducer.tokenObj).toEqual({ Token: 'new' });
     expect((await start()).getState().authReducer.tokenObj).toEqual({ Token: 'new' });
   });

@@ -41,22 +41,15 @@ test('a style sheet gets its tokens and sizes, at every depth but in lists', () 
   });
 });
 
-test.each([2, 3, 4, 5])(
-  '%i cells share a row at every width, though phones add them up in single precision',
-  (columns) => {
-    const { fround } = Math;
-    const isWithin = (cell: number, room: number) => {
-      let sum = 0;
-      for (let added = 0; added < columns; added += 1) sum = fround(sum + cell);
-      return sum <= room;
-    };
-    const broken: number[] = [];
-    for (let width = 320; width < 450; width += 0.1) {
-      const room = fround(width);
-      // Screens may also give the width in percent of the row, which phones convert in this order.
-      const inPercent = fround(fround(fround(cellWidth(columns, 100)) * room) * fround(0.01));
-      if (!isWithin(fround(cellWidth(columns, width)), room) || !isWithin(inPercent, room)) broken.push(width);
-    }
-    expect(broken).toEqual([]);
-  },
-);
+test.each([2, 3, 4, 5])('%i cells fit into a row of any width, in the single precision of phones', (columns) => {
+  const { fround } = Math;
+  const sumOf = (cell: number) => Array.from({ length: columns }, () => cell).reduce((sum, next) => fround(sum + next));
+  const broken: number[] = [];
+  for (let width = 320; width < 450; width += 0.1) {
+    const room = fround(width);
+    // Screens may also give the width in percent of the row, which phones convert in this order.
+    const inPercent = fround(fround(fround(cellWidth(columns, 100)) * room) * fround(0.01));
+    if (sumOf(fround(cellWidth(columns, width))) > room || sumOf(inPercent) > room) broken.push(width);
+  }
+  expect(broken).toEqual([]);
+});

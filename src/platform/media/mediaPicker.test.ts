@@ -114,27 +114,31 @@ const box = (type: string, content: string) => `\0\0\0${String.fromCharCode(cont
 const largeBox = (type: string, content: string) =>
   `\0\0\0\x01${type}\0\0\0\0\0\0\0${String.fromCharCode(content.length + 16)}${content}`;
 
-function film(place: string, location: string) {
-  const userData = box('\xa9xyz', `${place}CRSWGS_84/`) + box('loci', location);
-  const movie = box('mvhd', 'x'.repeat(20)) + box('meta', `${place}/`) + box('udta', userData);
+/** A film with its place in all notations. Its pictures contain the same characters by chance. */
+function film(coordinates: string, location: string) {
+  const userData = box('\xa9xyz', `${coordinates}CRSWGS_84/`) + box('loci', location);
+  const movie = box('mvhd', 'x'.repeat(20)) + box('meta', `${coordinates}/`) + box('udta', userData);
   return Buffer.from(box('ftyp', 'qt  ') + largeBox('mdat', '+25.0330+121.5654/') + largeBox('moov', movie), 'latin1');
 }
 
-test('a video loses the place where it was filmed, unless its original is wanted', async () => {
+// Language, place, longitude, latitude, height and planet.
+const TAIPEI = '\0\0\0\0\x55\xc4Taipei\0\0\0\x79\x90\xbe\0\x19\x08\x72\0\x0a\x80\0earth\0\0';
+const original = film('+25.0330+121.5654+010.500', TAIPEI);
+
+test('a video keeps the place where it was filmed if its original is wanted', async () => {
   mockPickMedia.mockReturnValue(video);
-  // Language, place, longitude, latitude, height and planet.
-  const location = '\0\0\0\0\x55\xc4Taipei\0\0\0\x79\x90\xbe\0\x19\x08\x72\0\x0a\x80\0earth\0\0';
-  const original = film('+25.0330+121.5654+010.500', location);
   disk.files.set(video.uri, Buffer.from(original));
   await pickMedia({ mediaType: 'video', keepsOriginal: true });
   expect(disk.files.get(video.uri)).toEqual(original);
-  const erased = film('+00.0000+000.0000+000.000', '\0'.repeat(location.length));
-  // The whole file, and one that was cut off in or before its last box.
-  for (const missing of [0, 3, location.length + 8]) {
-    disk.files.set(video.uri, Buffer.from(original.subarray(0, original.length - missing)));
-    await pickMedia({ mediaType: 'video' });
-    expect(disk.files.get(video.uri)).toEqual(erased.subarray(0, erased.length - missing));
-  }
+});
+
+// The whole file, and one that was cut off in or before its last box.
+test.each([0, 3, TAIPEI.length + 8])('a video without its last %i bytes loses its place', async (missing) => {
+  mockPickMedia.mockReturnValue(video);
+  disk.files.set(video.uri, Buffer.from(original.subarray(0, original.length - missing)));
+  await pickMedia({ mediaType: 'video' });
+  const erased = film('+00.0000+000.0000+000.000', '\0'.repeat(TAIPEI.length));
+  expect(disk.files.get(video.uri)).toEqual(erased.subarray(0, erased.length - missing));
 });
 
 test('a refused camera is explained in Chinese', async () => {
@@ -150,31 +154,35 @@ test("another app's document is copied, since Android grants access to it only f
   expect(disk.files.has('content://drive/7')).toBe(true);
 });
 
-test('a file that cannot be copied is explained in Chinese', async () => {
+test('a document that cannot be copied is explained in Chinese', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
-  const pick = () => pickDocuments({ copyTo: 'cachesDirectory' });
   disk.files.delete('content://drive/7');
+  const pick = () => pickDocuments({ copyTo: 'cachesDirectory' });
   await expect(pick()).rejects.toThrow('訪問文件失敗');
-  mockPickMedia.mockImplementation(() => {
-    throw new Error("Failed to write a file 'file:///cache/a.mp4'");
-  });
-  await expect(pickMedia({ mediaType: 'video' })).rejects.toThrow('選擇視頻失敗');
-
   jest.replaceProperty(Paths, 'availableDiskSpace', 0);
   await expect(pick()).rejects.toThrow('沒有足夠的空間');
+});
+
+test('a video that cannot be copied is explained in Chinese', async () => {
+  mockPickMedia.mockRejectedValue(new Error("Failed to write a file 'file:///cache/a.mp4'"));
+  await expect(pickMedia({ mediaType: 'video' })).rejects.toThrow('選擇視頻失敗');
+  jest.replaceProperty(Paths, 'availableDiskSpace', 0);
   await expect(pickMedia({ mediaType: 'video' })).rejects.toThrow('沒有足夠的空間');
 });
 
-test('a user who cancels a long copy has picked nothing, and can pick again when it has ended', async () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
-  let copied = (_: object) => {};
-  mockPickMedia.mockReturnValueOnce(new Promise((resolve) => (copied = resolve))).mockReturnValue(video);
-  const whileCopying = async (work: () => unknown) => void work();
-  expect(await pickMedia({ mediaType: 'video', whileCopying })).toEqual([]);
+test('after a cancelled copy nothing is picked, and the next picker opens when the copy has ended', async () => {
+  let endCopy = (_: object) => {};
+  mockPickMedia.mockReturnValueOnce(new Promise((resolve) => (endCopy = resolve))).mockReturnValue(video);
+  const cancel = async (copy: () => unknown) => void copy();
+  expect(await pickMedia({ mediaType: 'video', whileCopying: cancel })).toEqual([]);
   const next = pickMedia({ mediaType: 'video' });
   await new Promise(setImmediate);
   expect(mockPickMedia).toHaveBeenCalledTimes(1);
-  copied(video);
+  endCopy(video);
   await expect(next).resolves.toHaveLength(1);
+});
+
+test('a user who does not wait for the copy of a document has picked nothing', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
   expect(await pickDocuments({ copyTo: 'cachesDirectory', whileCopying: async () => undefined })).toEqual([]);
 });

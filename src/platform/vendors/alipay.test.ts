@@ -35,8 +35,21 @@ const { AliPay } = jest.requireActual<typeof real>('./alipay.ts');
 
 const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
-/** Milliseconds in the app that are too short to count as the user's return. */
-const SHORT_LOOK = 2000;
+/** Milliseconds in the app after which the user counts as returned. */
+const PATIENCE = 3000;
+const MINUTE = 60_000;
+const ELSEWHERE = 'vazirod://elsewhere';
+const PAID = 'zavorevod://safepay/?9000';
+
+/** Pays, returns to the app by a link and stays there. */
+async function payAndReturn(link: string) {
+  const paying = AliPay('order');
+  mockPhone.setState('background');
+  mockPhone.setState('active');
+  mockPhone.openLink(link);
+  await wait(PATIENCE);
+  return paying;
+}
 
 jest.useFakeTimers();
 afterEach(() =>
@@ -45,57 +58,51 @@ afterEach(() =>
 
 test.each([
   ['Android', () => mockPhone.answer({ resultStatus: '9000' })],
-  ['an iPhone', () => mockPhone.openLink('zavorevod://safepay/?9000')],
+  ['an iPhone', () => mockPhone.openLink(PAID)],
 ])('on %s a payment ends with the answer, however long the user takes', async (_, answer) => {
   const paying = AliPay('order');
   mockPhone.setState('background');
-  await wait(600_000);
+  await wait(10 * MINUTE);
   mockPhone.setState('active');
-  await wait(SHORT_LOOK);
+  await wait(PATIENCE - 1);
   answer();
   expect(await paying).toEqual({ resultStatus: '9000' });
 });
 
-test('a payment ends without an answer once the user has returned, and a late answer does not end the next one', async () => {
-  const first = AliPay('first');
-  const answerLate = mockPhone.answer;
-  mockPhone.setState('background');
-  mockPhone.setState('active');
-  mockPhone.openLink('vazirod://elsewhere');
-  mockPhone.openLink('zavorevod://unknown');
-  await wait(3000);
-  expect(await first).toBeNull();
+test.each([ELSEWHERE, 'zavorevod://unknown'])('a return by %s ends a payment without an answer', async (link) => {
+  expect(await payAndReturn(link)).toBeNull();
+});
 
-  const second = AliPay('second');
+test('a late answer does not end the next payment', async () => {
+  await payAndReturn(ELSEWHERE);
+  const answerLate = mockPhone.answer;
+  const next = AliPay('next');
   answerLate({ resultStatus: '9000' });
   await wait(0);
   mockPhone.answer({ resultStatus: '4000' });
-  expect(await second).toEqual({ resultStatus: '4000' });
+  expect(await next).toEqual({ resultStatus: '4000' });
 });
 
 test('an iPhone ignores answers for five minutes after an unanswered payment, as they may belong to it', async () => {
-  async function payAndReturn(address: string) {
-    const paying = AliPay('order');
-    mockPhone.setState('background');
-    mockPhone.setState('active');
-    mockPhone.openLink(address);
-    await wait(3000);
-    return paying;
-  }
-  expect(await payAndReturn('vazirod://elsewhere')).toBeNull();
-  await wait(200_000);
-  expect(await payAndReturn('zavorevod://safepay/?9000')).toBeNull();
-  await wait(100_000);
-  expect(await payAndReturn('zavorevod://safepay/?9000')).toEqual({ resultStatus: '9000' });
+  expect(await payAndReturn(ELSEWHERE)).toBeNull();
+  await wait(4 * MINUTE);
+  expect(await payAndReturn(PAID)).toBeNull();
+  await wait(MINUTE);
+  expect(await payAndReturn(PAID)).toEqual({ resultStatus: '9000' });
 });
 
-test('a short look into the app does not end a payment, but an empty answer of the SDK does', async () => {
+test('a short look into the app does not end a payment', async () => {
   const paying = AliPay('order');
   for (const state of ['background', 'active', 'background']) {
     mockPhone.setState(state);
-    await wait(SHORT_LOOK);
+    await wait(PATIENCE - 1);
   }
-  await wait(10_000);
+  mockPhone.answer({ resultStatus: '9000' });
+  expect(await paying).toEqual({ resultStatus: '9000' });
+});
+
+test('an empty answer of the SDK ends a payment', async () => {
+  const paying = AliPay('order');
   mockPhone.answer(null);
   expect(await paying).toBeNull();
 });

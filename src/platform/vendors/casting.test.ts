@@ -46,20 +46,23 @@ test('a search that finds nothing ends with an empty list, and televisions found
   expect(mockPhone.isSearching).toBe(false);
 });
 
-test('televisions keep their places in the list, and the one at the chosen place gets the film', () => {
+test('televisions keep their places in the list', () => {
   const screen = openScreen();
-  Lebo.startBrowse();
   mockPhone.report({ list: [bedroom] });
   mockPhone.report({ list: [lounge, bedroom] });
   mockPhone.report({ list: [] });
   mockPhone.report({ list: [lounge, bedroom] });
   expect(lists.at(-1)).toEqual(['睡房', '客廳']);
+  screen.remove();
+});
 
+test('the television at the chosen place of the list gets the film', () => {
+  mockPhone.report({ list: [bedroom] });
+  mockPhone.report({ list: [lounge, bedroom] });
   Lebo.startPlayMedia(0, stream, 'VIDEO', 12.5, {});
   expect(mockPhone.playing).toEqual(['b', stream, 'application/x-mpegURL', 12.5]);
   Lebo.startPlayMedia(1, 'https://films.example/1.mp4', 'VIDEO', 0, {});
   expect(mockPhone.playing).toEqual(['a', 'https://films.example/1.mp4', 'video/mp4', 0]);
   Lebo.stopPlay();
   expect(mockPhone.playing).toBeUndefined();
-  screen.remove();
 });

@@ -2,7 +2,6 @@ import { disk } from '../../../phones/fileSystem';
 import type * as real from './objectStorage';
 
 interface Sent {
-  /** The query of its address. */
   query: string;
   type?: string;
   text?: string;
@@ -28,6 +27,8 @@ interface Pace {
 /** The paces of the next uploads; all others end at once. */
 const paces: Pace[] = [];
 
+const MINUTE = 60_000;
+
 jest.mock('../pause', () => ({ pause: async () => {} }));
 
 /** React Native's own conversion of request bodies for the network module. */
@@ -39,7 +40,6 @@ const { default: convertRequestBody } = jest.requireActual<{
 class PhoneRequest extends EventTarget {
   upload = new EventTarget();
   status = 200;
-  readyState = 4;
   responseText = '';
   timeout = 0;
   query = '';
@@ -70,7 +70,7 @@ class PhoneRequest extends EventTarget {
     if (this.timeout) setTimeout(() => this.ontimeout(), this.timeout);
     const report = (loaded: number) => this.upload.dispatchEvent(Object.assign(new Event('progress'), { loaded }));
     if (buffered) report(buffered);
-    if (isSteady) setInterval(() => report(1), 60_000);
+    if (isSteady) setInterval(() => report(1), MINUTE);
     if (lasts < Infinity) setTimeout(() => this.onloadend(), lasts);
   }
 }
@@ -129,11 +129,11 @@ test('a file is sent again while the storage is busy', async () => {
 
 test.each<[string, Pace[], lasting: number, requests: number]>([
   // The second one sends nothing until it ends, but the first one's progress counts for both.
-  ['waits while another one goes on', [{ lasts: 600_000, isSteady: true }, { lasts: 400_000 }], 600_000, 2],
-  // The 2 MB in the buffer add 200 s to the 120 s of silence after which an upload fails.
-  ['waits while the buffered data is transferred', [{ lasts: 300_000, buffered: 2_000_000 }], 300_000, 1],
+  ['waits while another one goes on', [{ lasts: 10 * MINUTE, isSteady: true }, { lasts: 7 * MINUTE }], 10 * MINUTE, 2],
+  // The 2 MB in the buffer add 200 s to the two minutes of silence after which an upload fails.
+  ['waits while the buffered data is transferred', [{ lasts: 5 * MINUTE, buffered: 2_000_000 }], 5 * MINUTE, 1],
   // The first request never ends, the second one at once.
-  ['is sent again after two silent minutes', [{ lasts: Infinity }], 120_000, 2],
+  ['is sent again after two silent minutes', [{ lasts: Infinity }], 2 * MINUTE, 2],
 ])('an upload %s', async (_, given, lasting, requests) => {
   jest.useFakeTimers();
   paces.push(...given);

@@ -58,28 +58,38 @@ const { wechat, onWeChatResponse } = jest.requireActual<typeof real>('./wechat.t
 const order = { partnerId: '1', prepayId: '2', nonceStr: '3', timeStamp: '4', package: '5', sign: '6' };
 const card = { title: '茶', webpageUrl: 'https://a.b' };
 
+const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+const MINUTE = 60_000;
+const returnOnly = () => mockPhone.setState('active');
+/** As on an iPhone, the answer does not name its payment. */
+const succeed = () => mockPhone.answerAndReturn('pay', 0);
+
+/** Pays, returns to the app and stays there until the payment ends even without an answer. */
+async function payAndReturn(comeBack: () => void) {
+  const paying = wechat.pay(order);
+  await wait(0);
+  comeBack();
+  await wait(3000);
+  return paying;
+}
+
 jest.useFakeTimers();
 afterEach(() => expect([mockPhone.stateListeners.size, mockPhone.answerListeners.size]).toEqual([0, 0]));
 
 test('a payment ends with the answer of WeChat, however long it takes', async () => {
   const paying = wechat.pay(order);
-  await jest.advanceTimersByTimeAsync(600_000);
+  await wait(10 * MINUTE);
   mockPhone.answerAndReturn('pay', -1);
   expect(await paying).toMatchObject({ errCode: -1 });
 });
 
-test('a payment ends without an answer once the user has returned, and a late answer ends no other request', async () => {
+test('a late answer to a payment is heard, but ends no other request', async () => {
+  expect(await payAndReturn(returnOnly)).toEqual({});
   const heard = jest.fn();
   const stop = onWeChatResponse(heard);
-  const paying = wechat.pay(order);
-  await jest.advanceTimersByTimeAsync(1000);
-  mockPhone.setState('active');
-  await jest.advanceTimersByTimeAsync(3000);
-  expect(await paying).toEqual({});
-
   const sharing = wechat.share(card);
-  await jest.advanceTimersByTimeAsync(0);
-  mockPhone.answerAndReturn('pay', 0);
+  await wait(0);
+  succeed();
   expect(heard.mock.calls).toEqual([[{ type: 'PayReq.Resp', errCode: 0 }]]);
   mockPhone.answerAndReturn('share', -4);
   expect(await sharing).toMatchObject({ errCode: -4 });
@@ -88,7 +98,7 @@ test('a payment ends without an answer once the user has returned, and a late an
 
 test('a new payment ends the pending one, whose late answer is ignored', async () => {
   const first = wechat.pay(order);
-  await jest.advanceTimersByTimeAsync(0);
+  await wait(0);
   const second = wechat.pay(order);
   expect(await first).toEqual({});
   mockPhone.answerAndReturn('pay', 0, 'of the first');
@@ -97,25 +107,17 @@ test('a new payment ends the pending one, whose late answer is ignored', async (
 });
 
 test('an iPhone ignores answers for five minutes after an unanswered payment, as they may belong to it', async () => {
-  async function payAndReturn(answer: () => void) {
-    const paying = wechat.pay(order);
-    await jest.advanceTimersByTimeAsync(0);
-    answer();
-    // Without an answer that counts, the payment ends 3 s after the return.
-    await jest.advanceTimersByTimeAsync(3000);
-    return paying;
-  }
-  // On an iPhone, an answer does not name its payment.
-  const succeed = () => mockPhone.answerAndReturn('pay', 0);
-  expect(await payAndReturn(() => mockPhone.setState('active'))).toEqual({});
-  await jest.advanceTimersByTimeAsync(4 * 60_000);
+  expect(await payAndReturn(returnOnly)).toEqual({});
+  await wait(4 * MINUTE);
   expect(await payAndReturn(succeed)).toEqual({});
   // Five minutes after the first payment; the ignored answer has not begun another five.
-  await jest.advanceTimersByTimeAsync(60_000);
+  await wait(MINUTE);
   expect(await payAndReturn(succeed)).toMatchObject({ errCode: 0 });
-  expect(await payAndReturn(() => mockPhone.setState('active'))).toEqual({});
-  // The phone's clock is set back.
-  jest.setSystemTime(Date.now() - 3_600_000);
+});
+
+test('answers count again once the clock was set back after an unanswered payment', async () => {
+  expect(await payAndReturn(returnOnly)).toEqual({});
+  jest.setSystemTime(Date.now() - 60 * MINUTE);
   expect(await payAndReturn(succeed)).toMatchObject({ errCode: 0 });
 });
 
@@ -133,7 +135,7 @@ test.each([
   ['no thumbnail if that is missing', { thumbImageUrl: 'https://a.b/missing' }, {}],
 ])('a card is shared with %s', async (_, content, sent) => {
   const sharing = wechat.share({ ...card, ...content });
-  await jest.advanceTimersByTimeAsync(0);
+  await wait(0);
   mockPhone.answerAndReturn('share', 0);
   expect(await sharing).toMatchObject({ errCode: 0 });
   expect(mockPhone.sent.at(-1)).toEqual({ ...card, description: '', ...sent });

@@ -48,7 +48,6 @@ test('keyboard and panel follow each other without a gap', () => {
     act(() => reportKeyboard());
   };
 
-  setKeyboard(0);
   draw({});
   draw({ panelHeight: 300 });
   expect(slides.at(-1)).toEqual({ from: 0, to: 300, delay: 0 });
@@ -61,7 +60,7 @@ test('keyboard and panel follow each other without a gap', () => {
 
   // The panel starts at the keyboard's height, less the phone's bottom bar.
   draw({ panelHeight: 300 });
-  expect(slides.at(-1)).toEqual({ from: 250, to: 300, delay: 0 });
+  expect(slides.at(-1)).toEqual({ from: 280 - 30, to: 300, delay: 0 });
 
   // A lower panel has its own height at once.
   draw({ isTyping: true });

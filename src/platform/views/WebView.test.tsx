@@ -83,9 +83,13 @@ test.each<['a page' | 'a frame' | 'a page on a phone without the app', url: stri
   expect(outcome()).toBe(expected);
 });
 
-test('a message reaches the page of its origin only, even if another one has just taken its place', async () => {
+test('a page of the company loads by HTTPS, and without the blanks around its address', async () => {
   await showPage();
   expect(Native.mock.lastCall[0].source).toEqual({ uri: 'https://kestro.example' });
+});
+
+test('a message reaches the page of its origin only, even if another one has just taken its place', async () => {
+  await showPage();
   view.current?.postMessage('{"token":"secret"}');
   expect(runInjected('https://kestro.example').heard).toBe('{"token":"secret"}');
   expect(runInjected('https://stranger.example', hostile).heard).toBeUndefined();

@@ -1,4 +1,4 @@
-import type { Dispatch } from '@reduxjs/toolkit';
+import { configureStore } from '@reduxjs/toolkit';
 import { getADInfo } from '#/net/endpoints/system';
 import { type ImMessage, MessageStatus } from '#/platform/chat/chatProtocol';
 import { reduxLogout } from './authReducer';
@@ -59,12 +59,15 @@ test.each([
   expect(chat(...messages).ids).toBe(ids);
 });
 
-test('a message that comes twice at once is stored once, and withdrawn ones leave no time divider', () => {
+test('a message that comes twice at once is stored once', () => {
   const twice = ['a', 'b', 'a'].map((id) => message(id, 1000));
   const state = messageReducer(undefined, setC2CMessageList({ chatUserId: 'peer', message: twice }));
   expect(state.c2cMessageList.peer?.map(({ msgID }) => msgID)).toEqual(['a', 'b', 'time-divider-1000']);
-  const left = messageReducer(state, removeMessages(['a', 'b']));
-  expect(left.c2cMessageList.peer).toEqual([]);
+});
+
+test('withdrawn messages leave no time divider', () => {
+  const { state } = chat(message('a', 1000), message('b', 1000));
+  expect(messageReducer(state, removeMessages(['a', 'b'])).c2cMessageList.peer).toEqual([]);
 });
 
 test('the result of a sent message is merged into the stored one', () => {
@@ -98,25 +101,25 @@ test('the user stays known after an answer without a record, until the logout', 
   expect(omuReducer(state, reduxLogout()).userInfo).toEqual({});
 });
 
-test('gold coins are stored under both names, and a logout keeps only what belongs to no user', () => {
-  const initial = microReducer(undefined, { type: '' });
-  let state = initial;
-  const dispatch: Dispatch = (action) => {
-    state = microReducer(state, action);
-    return action;
-  };
+test('gold coins are stored under both names, and stay after an answer without them', () => {
+  const { dispatch, getState } = configureStore({ reducer: microReducer });
+  handleSaveUserWalletBalance(dispatch, { TotalHoney: 250 });
+  expect(getState().walletBalance).toMatchObject({ TotalHoney: 250, TotalGold: 250 });
+  handleSaveUserWalletBalance(dispatch, { TotalAmount: 5 });
+  handleSaveUserWalletBalance(dispatch, undefined);
+  expect(getState().walletBalance).toMatchObject({ TotalAmount: 5, TotalGold: 250 });
+});
+
+test('a logout keeps only what belongs to no user', () => {
+  const { dispatch, getState } = configureStore({ reducer: microReducer });
+  const initial = getState();
   const tabs = [{ categoryKind: 2, name: '推薦' }];
   dispatch(setMicroVideoTabs(tabs));
   handleVideoCommentAction(dispatch, { '57-903': 5 });
   dispatch(setSaveShortPlayUrls({ '57-903': 'https://kestro.example/903' }));
   handleSaveUserWalletBalance(dispatch, { TotalHoney: 250 });
-  expect(state.walletBalance).toMatchObject({ TotalHoney: 250, TotalGold: 250 });
-  handleSaveUserWalletBalance(dispatch, { TotalAmount: 5 });
-  handleSaveUserWalletBalance(dispatch, undefined);
-  expect(state.walletBalance).toMatchObject({ TotalAmount: 5, TotalGold: 250 });
-
   dispatch(reduxLogout());
-  expect(state).toEqual({ ...initial, microVideoTabs: tabs, commentVideoItem: { '57-903': 5 } });
+  expect(getState()).toEqual({ ...initial, microVideoTabs: tabs, commentVideoItem: { '57-903': 5 } });
 });
 
 test('the path of an endpoint and the types of its actions do not contain the HTTP method', () => {

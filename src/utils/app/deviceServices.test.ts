@@ -17,7 +17,6 @@ let mockStatuses: Partial<Record<Permission, PermissionStatus>>;
 const mockRequest = jest.fn();
 
 jest.mock('#/platform/device/device', () => ({ device: { os: 'android' } }));
-jest.mock('#/platform/lifecycle/killApp', () => ({ killApp: { exit: jest.fn() } }));
 jest.mock('#/platform/device/permissions', () => ({
   checkPermission: async (permission: Permission) => mockStatuses[permission] ?? 'unavailable',
   requestPermission: async (permission: Permission) => mockRequest(permission),

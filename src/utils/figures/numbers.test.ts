@@ -40,7 +40,9 @@ describe('amounts', () => {
     [() => toCents('0.29'), 29],
     [() => toCents('19.99'), 1999],
     [() => toCents('12.'), 1200],
+    [() => toCents('.5'), 50],
     [() => toCents('0.005'), 0.5],
+    [() => ['', '.', '-5', '1,5', '5元', '1e3', 'Infinity'].map(toCents), [0, 0, 0, 0, 0, 0, 0]],
     [() => toWholeCents('100.999'), 10_099],
     [() => ['12,5', '0,125', '１２．５', '12。5'].map(normalizeAmount), ['12.5', '0.125', '12.5', '12.5']],
     [() => ['1,000', '1,234,567.8'].map(normalizeAmount), ['1000', '1234567.8']],
@@ -48,11 +50,9 @@ describe('amounts', () => {
     [() => [' 200 ', '1.5', '-5', 'x'].map(normalizeAmount), ['200', '1.5', '-5', 'x']],
     [() => ['5萬', '9金幣', '10-'].map(normalizeAmount), ['5萬', '9金幣', '10-']],
     [() => multiply('8.2', 10), 82],
-    [() => toCents('.5'), 50],
     [() => subtract(0.3, 0.1), '0.2'],
     [() => subtract('0.123456789012345678', 1), '-0.876543210987654322'],
     [() => subtract(1e-7, 0), '0.0000001'],
-    [() => ['', '.', '-5', '1,5', '5元', '1e3', 'Infinity'].map(toCents), [0, 0, 0, 0, 0, 0, 0]],
   ])('%s is %p', (call, expected) => expect(call()).toEqual(expected));
 
   test('the limits of a withdrawal', () => {
@@ -65,10 +65,8 @@ describe('amounts', () => {
 });
 
 test.each([
-  [
-    () => ['?', 1000, 1001, 10_050, 123_456, 1e8].map(scaleSalesUnit).join(),
-    '0,0.1萬+,0.1万+,1.01万+,12.35万+,9999萬+',
-  ],
+  [() => ['?', 1000, 1001].map(scaleSalesUnit).join(), '0,0.1萬+,0.1万+'],
+  [() => [10_050, 123_456, 1e8].map(scaleSalesUnit).join(), '1.01万+,12.35万+,9999萬+'],
   [() => rotateMatrix(90).map(Math.round).join(), '0,1,0,0,-1,0,0,0,0,0,1,0,0,0,0,1'],
   [() => getFileSize(0), '0.0B'],
   [() => getFileSize(1023), '1023.0B'],
@@ -84,8 +82,8 @@ test.each([
   [() => decimalToFraction(0), '0:1'],
   [() => formatBankCardNumber({ cardNumber: '6222-0212 34567890' }), '**** **** **** 7890'],
   [() => formatBankCardNumber({ cardNumber: 12345 }), '*234 5'],
-  [() => tailOf(6222021234567890), '7890'],
   [() => formatBankCardNumber({ cardNumber: '12345678', count: 8 }), '1234 5678'],
+  [() => tailOf(6222021234567890), '7890'],
   [() => getBankCardColor({ code: '0308', opacity: 0.6 }).rgba, 'rgba(204, 45, 65, 0.6)'],
   [() => getBankCardColor({ code: '?' }).hex, ''],
   [() => [11, 20, 21, 32].map(isShopOwner).join(), 'false,false,true,true'],

@@ -13,12 +13,8 @@ test('the name of an upload tells its type and nothing else', () =>
   expect(getFileNameByPath('file:///a/b.JPG?c.d#e')).toMatch(/^[\da-f-]{36}\.JPG$/));
 
 test('kinds and endings', () => {
-  expect(['video/quicktime', 'public.movie', 'application/pdf', ''].map(getFileMime)).toEqual([
-    'video',
-    'video',
-    'file',
-    'file',
-  ]);
+  expect(['video/quicktime', 'public.movie'].map(getFileMime)).toEqual(['video', 'video']);
+  expect(['application/pdf', ''].map(getFileMime)).toEqual(['file', 'file']);
   expect(getFileSuffixByPathCid('content://media/12')).toBe('12');
 });
 
@@ -29,11 +25,9 @@ test('a text is saved in a file named after both parts', async () => {
 });
 
 test('an error page does not count as the file', async () => {
-  jest
-    .spyOn(globalThis, 'fetch')
-    .mockResolvedValueOnce(new Response('a'))
-    .mockResolvedValueOnce(new Response('', { status: 404 }));
+  const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('a'));
   expect(await (await urlToFile('https://a.b')).text()).toBe('a');
+  fetch.mockResolvedValueOnce(new Response('', { status: 404 }));
   await expect(urlToFile('https://a.b')).rejects.toThrow('404');
 });
 
@@ -53,11 +47,8 @@ test('smaller pictures', () => {
   const { OSS_PREFIX, OSS_DIRECT_PREFIX } = buildConfig;
   const small = `${OSS_DIRECT_PREFIX}/images/a.png?x-oss-process=image/resize,w_200/quality,q_80`;
   expect(getResizeImgURL(`${OSS_PREFIX}/images/a.png`, 200, 80)).toBe(small);
-  expect(['', 'http://other/images/a.png', small].map((address) => getResizeImgURL(address, 200, 80))).toEqual([
-    '',
-    'http://other/images/a.png',
-    small,
-  ]);
+  const unchanged = ['', 'http://other/images/a.png', small];
+  expect(unchanged.map((address) => getResizeImgURL(address, 200, 80))).toEqual(unchanged);
   expect(resizeImg50('http://a/b.png?v=1')).toBe('http://a/b.png?v=1&x-oss-process=image/resize,p_50');
   expect(resizeImg50(resizeImg50('http://a/b.png'))).toBe('http://a/b.png?x-oss-process=image/resize,p_50');
 });

@@ -14,6 +14,9 @@ import {
 describe('an article body', () => {
   const text = (value: string) => ({ type: 1, text: value });
   const image = (value: string) => ({ type: 2, text: value });
+  const table = (...rows: string[][]) => ({ type: 3, rows });
+  const item = (value: string, number?: number) => ({ ...text(value), look: 'listItem', number });
+  const itemText = (value: string) => ({ ...text(value), look: 'itemText' });
 
   test.each([
     ['entities stay in their sentence', '<p>A&amp;B &ldquo;C&rdquo;</p>', [text('A&B “C”')]],
@@ -56,33 +59,17 @@ describe('an article body', () => {
     [
       'headings and list items stand alone',
       '<p>A</p><h2>B</h2>C<ul><li>D<li>E</ul>',
-      [
-        text('A'),
-        { ...text('B'), look: 'heading' },
-        text('C'),
-        { ...text('D'), look: 'listItem' },
-        { ...text('E'), look: 'listItem' },
-      ],
+      [text('A'), { ...text('B'), look: 'heading' }, text('C'), item('D'), item('E')],
     ],
     [
       'an ordered list keeps its numbers, also around another list',
       '<ol start="3"><li>A<ul><li>B</ul><li>C</ol><ul><li>D</ul>',
-      [
-        { ...text('A'), look: 'listItem', number: 3 },
-        { ...text('B'), look: 'listItem' },
-        { ...text('C'), look: 'listItem', number: 4 },
-        { ...text('D'), look: 'listItem' },
-      ],
+      [item('A', 3), item('B'), item('C', 4), item('D')],
     ],
     [
       'an item of several paragraphs is numbered once',
       '<ol><li> <b>A</b><p>B</p><li>C<br>D</ol>',
-      [
-        { ...text('A'), look: 'listItem', number: 1 },
-        { ...text('B'), look: 'itemText' },
-        { ...text('C'), look: 'listItem', number: 2 },
-        { ...text('D'), look: 'itemText' },
-      ],
+      [item('A', 1), itemText('B'), item('C', 2), itemText('D')],
     ],
     ['a film that closes itself does not end the article', '<video src="a"/><iframe src="b" /><p>A</p>', [text('A')]],
     [
@@ -93,17 +80,7 @@ describe('an article body', () => {
     [
       'a table keeps its cells, also empty and unclosed ones',
       '<p>A</p><table>\n<tr><th>B<th>C<tr><td></td><td><p>D</p><p>E</p></table>F',
-      [
-        text('A'),
-        {
-          type: 3,
-          rows: [
-            ['B', 'C'],
-            ['', 'D\nE'],
-          ],
-        },
-        text('F'),
-      ],
+      [text('A'), table(['B', 'C'], ['', 'D\nE']), text('F')],
     ],
     [
       'a table that only arranges the page is none',
@@ -123,9 +100,12 @@ test.each(['<div><b>A', '<table><tr><td>A<td>B', '<ul><li>A'])('20,000 times %s 
 test('broken JSON reads as empty', () => {
   expect(parseObj('{"a":1}')).toEqual({ a: 1 });
   expect(['{a}', '[1]', undefined, 5 as unknown as string].map((text) => parseObj(text))).toEqual([{}, {}, {}, {}]);
+  expect(['[1]', '{}', '[1'].map((text) => parseArray(text))).toEqual([[1], [], []]);
+  expect([null, 'x', '{}'].map(isValidJSON)).toEqual([false, false, true]);
+});
+
+test('a single value is read from a JSON record, with a default if it is missing or 0', () => {
   expect([parseObj('{"a":0}', 'a|0'), parseObj('{"a":5}', 'a|0'), parseObj('{}', 'a')]).toEqual(['0', 5, undefined]);
-  expect([parseArray('[1]'), parseArray('{}'), parseArray('[1')]).toEqual([[1], [], []]);
-  expect([isValidJSON(null), isValidJSON('x'), isValidJSON('{}')]).toEqual([false, false, true]);
 });
 
 test('lists are cut into chunks', () => {

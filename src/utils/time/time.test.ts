@@ -1,6 +1,9 @@
 import { dealTime4, formatChatTime } from './dates';
 import { calcExpireTime, dealTime, diffTimeHelper, formatDuration, formatSeconds, formatTime, readTime } from './time';
 
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+
 // The fake current time: a Monday at noon.
 const now = new Date(2026, 2, 9, 12, 0, 0);
 const seconds = now.getTime() / 1000;
@@ -10,16 +13,16 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   [-60, '剛剛'],
-  [1800, '剛剛'],
-  [1801, '30分鐘前'],
-  [3600, '30分鐘前'],
-  [3601, '1小時前'],
-  [5400, '2小時前'],
-  [86400, '24小時前'],
-  [86401, '1天前'],
-  [31536000, '365天前'],
-  [31536001, '1年前'],
-  [63072000, '2年前'],
+  [HOUR / 2, '剛剛'],
+  [HOUR / 2 + 1, '30分鐘前'],
+  [HOUR, '30分鐘前'],
+  [HOUR + 1, '1小時前'],
+  [1.5 * HOUR, '2小時前'],
+  [DAY, '24小時前'],
+  [DAY + 1, '1天前'],
+  [365 * DAY, '365天前'],
+  [365 * DAY + 1, '1年前'],
+  [2 * 365 * DAY, '2年前'],
   [NaN, ''],
 ])('a time %i seconds ago reads %s', (age, text) => {
   expect(dealTime(seconds - age)).toBe(text);
@@ -27,15 +30,9 @@ test.each([
 
 test('a record tells its time in seconds, in milliseconds or in words', () => {
   const local = new Date(2026, 2, 9, 8, 5).getTime();
-  const told = [
-    local / 1000,
-    `${local / 1000}`,
-    local,
-    '2026-03-09 08:05:00',
-    '2026/3/9 8:05',
-    '2026-03-09T08:05:00.000',
-  ];
-  expect(new Set(told.map(readTime))).toEqual(new Set([local]));
+  const numbers = [local, local / 1000, `${local / 1000}`];
+  const words = ['2026-03-09 08:05:00', '2026/3/9 8:05', '2026-03-09T08:05:00.000'];
+  expect(new Set([...numbers, ...words].map(readTime))).toEqual(new Set([local]));
   expect(readTime('2026-03-09')).toBe(new Date(2026, 2, 9).getTime());
   expect(readTime('2026-03-09T08:05:00+08:00')).toBe(Date.UTC(2026, 2, 9, 0, 5));
   const unset = [undefined, '', 0, '0', 'soon', '0001-01-01T00:00:00Z', '0001-01-01 00:00:00'];
@@ -64,15 +61,15 @@ test('a chat message is timed by its distance', () => {
 
 test.each([
   [0, '已過期'],
-  [3600, '0天后过期'],
-  [365 * 86400, '365天后过期'],
-  [366 * 86400, '1年1天后过期'],
+  [HOUR, '0天后过期'],
+  [365 * DAY, '365天后过期'],
+  [366 * DAY, '1年1天后过期'],
 ])('a share with %i seconds left reads %s', (left, text) => {
   expect(calcExpireTime(seconds + left)).toBe(text);
 });
 
 test('a countdown falls into two-digit parts', () => {
-  expect(diffTimeHelper((86400 + 3600 + 60 + 1) * 1000)).toEqual({ days: '01', hours: '01', mins: '01', secs: '01' });
+  expect(diffTimeHelper((DAY + HOUR + 60 + 1) * 1000)).toEqual({ days: '01', hours: '01', mins: '01', secs: '01' });
   expect(diffTimeHelper(-5000)).toEqual({ days: '00', hours: '00', mins: '00', secs: '00' });
-  expect(diffTimeHelper(120 * 86400_000).days).toBe('120');
+  expect(diffTimeHelper(120 * DAY * 1000).days).toBe('120');
 });
