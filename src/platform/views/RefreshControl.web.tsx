@@ -18,7 +18,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, children }: R
   const onRelease = useEffectEvent((distance: number) => {
     setIsPulled(false);
     if (distance >= REFRESHING_DISTANCE) onRefresh?.();
-    // If the screen has not set `refreshing` by the next frame, the effect below does not move the rows.
+    // A frame later, as the screen may set `refreshing`. If it does not, the effect below does not move the rows.
     requestAnimationFrame(() => moveToRest());
   });
 
