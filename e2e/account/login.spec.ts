@@ -33,7 +33,7 @@ test('a private screen asks for the login, which outlives a restart', async ({ a
   await expect.poll(() => app.routeName()).toBe('task');
 });
 
-test('a verify code signs in and can be sent again after half a minute', async ({ app, page, sandbox }) => {
+test('a verify code for a phone signs in and can be sent again after half a minute', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await app.open('Login');
   await press(page, '驗證碼登錄');
@@ -62,10 +62,15 @@ test('a verify code signs in and can be sent again after half a minute', async (
   await expect(page.getByRole('slider')).toBeVisible();
   await app.pressBack();
 
-  await page.getByPlaceholder('請輸入驗證碼').fill(sandbox.world.verifyCodes.get(SAMPLE_LOGIN.account)?.code ?? '');
+  const VerifyCode = sandbox.world.verifyCodes.get(SAMPLE_LOGIN.account)!.code;
+  await page.getByPlaceholder('請輸入驗證碼').fill(VerifyCode);
   await press(page, '登錄');
   await expect.poll(() => app.routeName()).toBe('HomeNews');
+  const login = { Kind: 1, Mobile: SAMPLE_LOGIN.account, VerifyCode, Operation: 1 };
+  expect(bodiesOf(sandbox, '/UserHandler/SignInVerifyCode')).toEqual([login]);
+});
 
+test('a verify code for an e-mail address signs in', async ({ app, page, sandbox }) => {
   const { Email } = sandbox.world.users[1]!.info;
   sandbox.world.verifyCodes.set(Email, { code: '246810', at: sandbox.world.now() });
   await app.open('Login');
@@ -75,10 +80,8 @@ test('a verify code signs in and can be sent again after half a minute', async (
   await page.getByPlaceholder('請輸入驗證碼').fill('246810');
   await press(page, '登錄');
   await expect.poll(() => app.routeName()).toBe('HomeNews');
-  expect(bodiesOf(sandbox, '/UserHandler/SignInVerifyCode')).toEqual([
-    { Kind: 1, Mobile: SAMPLE_LOGIN.account, VerifyCode: expect.any(String), Operation: 1 },
-    { Kind: 2, Email, VerifyCode: '246810', Operation: 1 },
-  ]);
+  const login = { Kind: 2, Email, VerifyCode: '246810', Operation: 1 };
+  expect(bodiesOf(sandbox, '/UserHandler/SignInVerifyCode')).toEqual([login]);
 });
 
 test('sends no code once another tab has emptied the field', async ({ app, page, sandbox }) => {
@@ -124,10 +127,7 @@ test('signs up by e-mail and is back at the comment that asked for it', async ({
   await press(page, '寫評論...');
   await page.getByRole('textbox').fill('好看');
   await press(page, '發佈');
-  for (const [name, text] of [
-    ['服務條款', '一、服務內容'],
-    ['隱私政策', '我們收集什麼'],
-  ] as const) {
+  for (const [name, text] of Object.entries({ 服務條款: '一、服務內容', 隱私政策: '我們收集什麼' })) {
     await page.getByRole('link', { name }).click();
     await expect(page.frameLocator('iframe').getByText(text)).toBeVisible();
     await press(page, '返回');
@@ -156,9 +156,8 @@ test('signs up by e-mail and is back at the comment that asked for it', async ({
   await expect(page.getByRole('textbox')).toHaveValue('好看');
   // The login to the shop succeeds even if the user's record fails to load.
   await expect.poll(() => page.evaluate(() => globalThis.workbench.state().userReducer.isLogin)).toBe(true);
-  expect(sandbox.requests('/UserHandler/SignUp').at(-1)?.body).toEqual({
-    User: { VerifyCode: code, Password: 'sunrise88', Kind: 2, Email: 'New.Reader@kestro.example' },
-  });
+  const User = { VerifyCode: code, Password: 'sunrise88', Kind: 2, Email: 'New.Reader@kestro.example' };
+  expect(bodiesOf(sandbox, '/UserHandler/SignUp').at(-1)).toEqual({ User });
   await app.open('task');
   await expect.poll(() => app.routeName()).toBe('task');
 });
@@ -193,10 +192,9 @@ test('a visitor who wants to publish resets the password, signs in and is back',
 test('an account is made, changed and closed although the answers were lost', async ({ app, page, sandbox }) => {
   const phone = '66881234';
   const isSignedIn = () => page.evaluate(() => globalThis.workbench.state().authReducer.isLogin);
-  const loseAnswers = (path: '/UserHandler/SignUp' | '/UserHandler/UpdateUserInfo') =>
+  // The service does what it is asked, but its answers are lost.
+  for (const path of ['/UserHandler/SignUp', '/UserHandler/UpdateUserInfo'] as const)
     sandbox.answer(path, ({ usual }) => usual().then(() => ''), { status: 502 });
-  loseAnswers('/UserHandler/SignUp');
-  loseAnswers('/UserHandler/UpdateUserInfo');
   sandbox.world.verifyCodes.set(phone, { code: '246810', at: sandbox.world.now() });
 
   await app.open('authSign');
@@ -208,9 +206,8 @@ test('an account is made, changed and closed although the answers were lost', as
   await page.getByPlaceholder('確認密碼').fill('sunrise88');
   await press(page, '註冊');
   await expect.poll(isSignedIn).toBe(true);
-  expect(bodiesOf(sandbox, '/UserHandler/SignUp')).toEqual([
-    { User: { VerifyCode: '246810', Password: 'sunrise88', MobileRegion: '853', Kind: 1, Mobile: phone } },
-  ]);
+  const User = { VerifyCode: '246810', Password: 'sunrise88', MobileRegion: '853', Kind: 1, Mobile: phone };
+  expect(bodiesOf(sandbox, '/UserHandler/SignUp')).toEqual([{ User }]);
 
   await app.open('UserSetting');
   await page.getByRole('button', { name: /^性別/ }).click();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { historyEntry } from '../../sandbox/hall/resource';
 import { showCode } from '../helpers/account';
 import { type App, expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
@@ -72,9 +73,9 @@ test.describe('signed in', () => {
     await expect(page.getByRole('progressbar')).toBeHidden();
   });
 
-  test('the portrait can be changed, and every entry leads to its own place', async ({ app, page, sandbox }) => {
+  test('the portrait can be changed', async ({ page, sandbox }) => {
     const { info } = sandbox.world.users[0]!;
-    const { ID, NickName, Portrait } = info;
+    const { Portrait } = info;
     await page.getByRole('button', { name: '更換頭像' }).click();
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('button', { name: '相冊' }).click();
@@ -82,7 +83,10 @@ test.describe('signed in', () => {
     await page.getByRole('button', { name: '選擇' }).click();
     await expect(page.getByText('修改成功')).toBeVisible();
     expect(info.Portrait).not.toBe(Portrait);
+  });
 
+  test('every entry leads to its own place', async ({ app, page, sandbox }) => {
+    const { ID, NickName } = sandbox.world.users[0]!.info;
     for (const [entry, name, params] of [
       [NickName, 'SelfMedia', { ID }],
       ['頭條', 'SelfMedia', { ID }],
@@ -145,23 +149,19 @@ test.describe('signed in', () => {
   });
 
   test('a play goes on at its episode and second, unless the programme is gone', async ({ app, page, sandbox }) => {
-    const user = sandbox.world.users[0]!;
-    const programme = sandbox.world.resources.find(({ Classify }) => Classify.Name !== '短劇')!;
-    const shortPlay = sandbox.world.resources.find(({ Classify }) => Classify.Name === '短劇')!;
-    const played = ({ ID, Name, Preview, Classify }: typeof programme, SerialNO: number, PlayTime: number) => ({
-      ID,
-      PlayTime,
-      Video: { ID: 90, ResourceID: ID, SerialNO, Duration: 60 },
-      Resource: { Name, Preview, ClassifyID: Classify.ID },
-    });
-    user.history = [played(programme, 2, 30), played(shortPlay, 5, 0)];
+    const { resources, users } = sandbox.world;
+    const series = resources.find(({ Name }) => Name === '潮汐之間')!;
+    const shortPlay = resources.find(({ Classify }) => Classify.Name === '短劇')!;
+    const episode = series.Videos[1]!;
+    const SeekTime = episode.Duration / 2;
+    users[0]!.history = [historyEntry(series, episode, SeekTime), historyEntry(shortPlay, shortPlay.Videos[4]!, 0)];
     // Playback positions are not saved, so that the tile's text stays the same.
     sandbox.answer('/Screen/ScreenHandler/SaveVideoHistory', { Code: 1000 });
     await page.getByRole('tab', { name: '首頁' }).click();
     await openTab(page);
 
     await page.clock.install();
-    const tile = page.getByRole('button', { name: `已看50% ${programme.Name} 第2集` });
+    const tile = page.getByRole('button', { name: `已看50% ${series.Name} 第2集` });
     const answer = holdAnswers(sandbox, '/Util/UtilHandler/JudgePlayVedio');
     await tile.click();
     await expect.poll(() => sandbox.requests('/Util/UtilHandler/JudgePlayVedio')).toHaveLength(1);
@@ -170,9 +170,9 @@ test.describe('signed in', () => {
     await page.clock.runFor(300);
     answer();
     await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
-    const { ID, Preview: poster } = programme;
-    const episode = { SerialNO: 2, CurrentEpisodeID: 90, SeekTime: 30 };
-    expect((await app.route())?.params).toEqual({ CurrentID: ID, ...episode, poster });
+    const { ID, Preview: poster } = series;
+    const place = { SerialNO: 2, CurrentEpisodeID: episode.ID, SeekTime };
+    expect((await app.route())?.params).toEqual({ CurrentID: ID, ...place, poster });
     await expect(page.getByRole('heading', { name: '選集' })).toBeVisible();
     // Going back once returns to the tab, so the second press has not opened another screen.
     await app.pressBack();

@@ -80,10 +80,7 @@ test('a closed text box keeps what was typed; an unchanged contact is not sent',
   await row(page, '昵稱').click();
   await expect(box).toBeFocused();
   await page.keyboard.type('半句');
-  for (const [label, contact] of [
-    ['手機', Mobile],
-    ['郵箱', Email],
-  ] as const) {
+  for (const [label, contact] of Object.entries({ 手機: Mobile, 郵箱: Email })) {
     await row(page, label).click();
     await expect(box).toHaveValue(contact);
     await press(page, '確定');
@@ -116,10 +113,8 @@ test('gender and birthday are chosen; a refusal is told in the service’s words
   await row(page, '生日').click();
   await press(page, '確定');
   await expect(page.getByRole('alert')).toHaveText('生日不能修改');
-  expect(sandbox.requests('/UserHandler/UpdateUserInfo').at(-1)?.body).toEqual({
-    UserID: 0,
-    NewUserInfo: { BornTime: info.BornTime },
-  });
+  const sent = bodiesOf(sandbox, '/UserHandler/UpdateUserInfo');
+  expect(sent.at(-1)).toEqual({ UserID: 0, NewUserInfo: { BornTime: info.BornTime } });
 });
 
 test('a photo is cropped and uploaded; the old one stays until it has loaded', async ({ page, sandbox }) => {
@@ -174,43 +169,27 @@ test('the version check opens the download page of a newer release', async ({ ap
   await expect(await download).toHaveURL(`${sandbox.url}/download`);
 });
 
-test('signing out deletes the user’s data, but keeps the record of payments', async ({ app, page, sandbox }) => {
+test('signing out deletes drafts after a warning, but keeps the record of payments', async ({ app, page, sandbox }) => {
   const [user, friend] = sandbox.world.users;
   const draft = { createTime: 1, category: 1, Content: '', Resources: ['file:///documents/drafts/photo.jpg'] };
   const own = `DRAFT_${user!.info.ID}`;
   const foreign = `DRAFT_${friend!.info.ID}`;
   const payments = `DEEDS_${user!.info.ID}`;
-  await page.evaluate((entries) => Object.assign(localStorage, entries), {
-    [own]: JSON.stringify([draft]),
-    [foreign]: '[]',
-    [payments]: '{}',
-  });
+  const stored = { [own]: JSON.stringify([draft]), [foreign]: '[]', [payments]: '{}' };
+  await page.evaluate((entries) => Object.assign(localStorage, entries), stored);
   const drafts = await page.evaluateHandle(async () => {
     const root = await navigator.storage.getDirectory();
     const documents = await root.getDirectoryHandle('documents', { create: true });
     return documents.getDirectoryHandle('drafts', { create: true });
   });
   await drafts.evaluate((folder) => folder.getFileHandle('photo.jpg', { create: true }));
-  await expect.poll(async () => (await stateOf(page)).authReducer.chatUserData).toHaveProperty('ChatUserID');
-  sandbox.sendChat(friend!, user!, '只給你看');
-  await expect.poll(async () => Object.keys((await stateOf(page)).messageReducer.c2cMessageList)).toHaveLength(1);
-  await press(page, '返回');
-  await page.getByRole('tab', { name: '我的' }).click();
-  await expect(page.getByText('播放記錄')).toBeVisible();
-  await press(page, '設置');
 
   await press(page, '退出登錄');
   await reply(page, '退出登錄會刪除您的草稿', '取消');
   await page.evaluate((key) => localStorage.setItem(key, '[{}]'), `UNSENT_MESSAGES_${user!.info.ID}`);
   await press(page, '退出登錄');
   await reply(page, '退出登錄會刪除您的草稿、未發送的消息', '退出登錄');
-  await expect.poll(() => app.routeName()).toBe('HomeMy');
-  const { authReducer, omuReducer, userReducer, walletReducer, messageReducer } = await stateOf(page);
-  expect(authReducer).toMatchObject({ tokenObj: '', isLogin: false, chatUserData: {} });
-  expect(omuReducer.userInfo).toEqual({});
-  expect(userReducer).toMatchObject({ isLogin: false, userData: '' });
-  expect(walletReducer).toMatchObject({ userBanks: [], userWalletAddress: [] });
-  expect(messageReducer).toMatchObject({ c2cMessageList: {}, userMessageCount: 0 });
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
   const storage = () => page.evaluate(() => ({ ...localStorage }));
   await expect.poll(storage).not.toHaveProperty(own);
   expect(await storage()).toHaveProperty(foreign);
@@ -218,12 +197,32 @@ test('signing out deletes the user’s data, but keeps the record of payments', 
   expect(await storage()).toHaveProperty(payments);
   expect(JSON.stringify(await storage())).not.toContain(user!.session);
   await expect(drafts.evaluate((folder) => folder.getFileHandle('photo.jpg'))).rejects.toThrow('could not be found');
+});
+
+test('signing out leaves nothing of the user in the app for the next one', async ({ app, page, sandbox }) => {
+  const [user, next] = sandbox.world.users;
+  await expect.poll(async () => (await stateOf(page)).authReducer.chatUserData).toHaveProperty('ChatUserID');
+  sandbox.sendChat(next!, user!, '只給你看');
+  await expect.poll(async () => Object.keys((await stateOf(page)).messageReducer.c2cMessageList)).toHaveLength(1);
+  await press(page, '返回');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText('播放記錄')).toBeVisible();
+  await press(page, '設置');
+
+  await press(page, '退出登錄');
+  await expect.poll(() => app.routeName()).toBe('HomeMy');
+  const { authReducer, omuReducer, userReducer, walletReducer, messageReducer } = await stateOf(page);
+  expect(authReducer).toMatchObject({ tokenObj: '', isLogin: false, chatUserData: {} });
+  expect(omuReducer.userInfo).toEqual({});
+  expect(userReducer).toMatchObject({ isLogin: false, userData: '' });
+  expect(walletReducer).toMatchObject({ userBanks: [], userWalletAddress: [] });
+  expect(messageReducer).toMatchObject({ c2cMessageList: {}, userMessageCount: 0 });
   expect([...sandbox.world.connections].map(({ owner }) => owner)).not.toContain(user!.info.ChatUserID);
 
   // The next user's history does not load, so a visible one would be that of the former user.
   sandbox.answer('/Screen/ScreenHandler/GetVideoHistory', { Code: 1001 });
-  await app.signIn(friend);
-  await expect(page.getByRole('button', { name: friend!.info.NickName })).toBeVisible();
+  await app.signIn(next);
+  await expect(page.getByRole('button', { name: next!.info.NickName })).toBeVisible();
   await expect(page.getByText('播放記錄')).toBeHidden();
 });
 

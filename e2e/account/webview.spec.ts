@@ -33,30 +33,30 @@ test('the browser follows its page: title, history, address, and a second load',
 
 test('a pay page tells its opener every address and the closing by its button', async ({ app, page, sandbox }) => {
   await app.signIn();
+  /** Opens the page. Returns what it tells its opener. */
   const open = () =>
-    page.evaluate((uri) => {
+    page.evaluateHandle((uri) => {
       const heard: (string | undefined)[] = [];
       const callback = (address?: string) => heard.push(address);
       globalThis.workbench.push('webviewPay', { source: { uri }, callback });
-      Object.assign(globalThis, { heard });
+      return heard;
     }, `${sandbox.url}/paypal/payment_error`);
-  const heard = () => page.evaluate(() => (globalThis as unknown as { heard: (string | undefined)[] }).heard);
 
-  await open();
+  const heard = await open();
   const inside = page.frameLocator('iframe');
   await awaitWebPage(page);
   await inside.getByText('付款未完成').evaluate(() => location.assign('/paypal/payment_success'));
   await expect(inside.getByText('付款成功')).toBeVisible();
   await page.getByRole('button', { name: '關閉' }).click();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
-  const addresses = (await heard()).map((address) => address?.replace(sandbox.url, ''));
-  expect(addresses).toEqual(['/paypal/payment_error', '/paypal/payment_success', undefined]);
+  const addresses = (await heard.jsonValue()).map((address) => address?.replace(sandbox.url, ''));
+  expect(addresses).toStrictEqual(['/paypal/payment_error', '/paypal/payment_success', undefined]);
 
-  await open();
+  const heardLater = await open();
   await expect(inside.getByText('付款未完成')).toBeVisible();
   await page.getByRole('button', { name: '返回' }).click();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
-  expect(await heard()).not.toContain(undefined);
+  expect(await heardLater.jsonValue()).not.toContain(undefined);
 });
 
 test('a bill opens only for a purchase that the app has begun', async ({ app, page, sandbox }) => {
@@ -71,10 +71,8 @@ test('a bill opens only for a purchase that the app has begun', async ({ app, pa
   }
   // Opens the page through a link in another web page.
   await app.open('webview', { source: { uri: `${sandbox.url}/about` } });
-  await page
-    .frameLocator('iframe')
-    .locator('body')
-    .evaluate((_, address) => location.assign(address), uri);
+  const body = page.frameLocator('iframe').locator('body');
+  await body.evaluate((_, address) => location.assign(address), uri);
   await expect(refusal).toBeVisible();
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
@@ -83,9 +81,8 @@ test('a bill opens only for a purchase that the app has begun', async ({ app, pa
 test('the blind boxes know the user, are paid and shared through the app', async ({ app, page, sandbox }) => {
   const { NickName } = sandbox.world.users[0]!.info;
   await app.signIn();
-  await expect
-    .poll(() => page.evaluate(() => globalThis.workbench.state().omuReducer.userInfo.NickName))
-    .toBe(NickName);
+  const loadedName = () => page.evaluate(() => globalThis.workbench.state().omuReducer.userInfo.NickName);
+  await expect.poll(loadedName).toBe(NickName);
   await app.open('webviewXM', { source: { uri: `${sandbox.url}/blindbox/home` } });
   const inside = page.frameLocator('iframe[title="網頁"]');
   await expect(inside.getByText(`${NickName}，今天想認識誰？`)).toBeVisible();

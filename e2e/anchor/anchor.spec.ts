@@ -70,7 +70,7 @@ test.describe('the live centre', () => {
 });
 
 test.describe('an anchor’s page', () => {
-  test('shows what is on sale and credits the anchor', async ({ app, page, sandbox }) => {
+  test('shows what is on sale', async ({ app, page, sandbox }) => {
     const { anchorShops, products } = sandbox.world;
     const onSale = anchorShops.get(SELLER)!.filter(({ isSale }) => isSale);
     await app.open('liveAnchorInfo', { userId: SELLER });
@@ -80,9 +80,9 @@ test.describe('an anchor’s page', () => {
     for (const { sitemId } of onSale)
       await expect(page.getByRole('link', { name: products.find(({ id }) => id === sitemId)!.name })).toBeVisible();
     await expect(text(page, '前往生活超市')).toBeHidden();
-    await press(page, '返回');
-    await expect.poll(() => app.routeName()).not.toBe('liveAnchorInfo');
+  });
 
+  test('compares a product’s prices, and credits the anchor with its sale', async ({ app, page, sandbox }) => {
     const lamp = { id: 7, name: '檯燈', price: 1990, showNumSales: 30, allStock: 70, extra: '{"followNum":15000}' };
     const Sitem = { ...lamp, extraPrice: '{"tb":2000,"jd":2150}' };
     // A row without a product is left out.
@@ -150,9 +150,8 @@ test.describe('an anchor’s page', () => {
     await expect.poll(() => app.routeName()).toBe('liveAnchorInfo');
     await expect(notice).toBeHidden();
     await press(page, '繼續直播');
-    await expect
-      .poll(() => app.route())
-      .toEqual({ name: 'livePusherGift', params: { liveId: live.id, isContinue: true } });
+    const params = { liveId: live.id, isContinue: true };
+    await expect.poll(() => app.route()).toEqual({ name: 'livePusherGift', params });
   });
 
   test('offers to follow the anchor if the profile cannot load', async ({ app, page, sandbox }) => {
@@ -296,12 +295,14 @@ test.describe('certification', () => {
     });
   });
 
-  test('a refused application is corrected, with the photos that were chosen last', async ({ app, page, sandbox }) => {
+  const OLD = '/pictures/landscape/1.webp';
+  const INFO = { born: 0, actualName: '陳曉彤', positiveImage: OLD, negativeImage: OLD, handIDCardImage: OLD };
+  const extra = '{"refuseReason":"照片反光"}';
+  const REFUSED = { status: 3, sex: 1, name: '曉彤', identity: 'A1', info: JSON.stringify(INFO), extra };
+
+  test('a refused application is corrected, even if the answer is lost', async ({ app, page, sandbox }) => {
     const { shop } = sandbox.world.users[0]!;
-    const old = `${sandbox.url}/pictures/landscape/1.webp`;
-    const info = { born: 0, actualName: '陳曉彤', positiveImage: old, negativeImage: old, handIDCardImage: old };
-    const extra = '{"refuseReason":"照片反光"}';
-    shop.liveAuthentication = { status: 3, sex: 1, name: '曉彤', identity: 'A1', info: JSON.stringify(info), extra };
+    shop.liveAuthentication = REFUSED;
     sandbox.answer('GET /c/live/authentication', {}, { drop: true });
     await app.open('liveAnchorCertification');
     await expect(text(page, '數據請求錯誤')).toBeVisible();
@@ -311,6 +312,25 @@ test.describe('certification', () => {
     await press(page, '重新認證');
     await expect(page.getByRole('checkbox', { name: '男' })).toBeChecked();
     await page.getByRole('checkbox', { name: '女' }).click();
+
+    sandbox.answer('PUT /c/live/authentication', { Code: 1001, Msg: '稍後再試' });
+    await submit(page, '稍後再試');
+    sandbox.answer('PUT /c/live/authentication', ({ usual }) => usual());
+    // The application arrives, but its answer is lost.
+    await page.route(/\/authentication$/, async (route) => {
+      if (route.request().method() === 'GET') return route.continue();
+      await route.fetch();
+      await route.abort();
+    });
+    await submit(page, '認證申請已提交');
+    expect(shop.liveAuthentication).toMatchObject({ status: 1, sex: 2, info: REFUSED.info });
+  });
+
+  test('an application is sent with the photos that were chosen last', async ({ app, page, sandbox }) => {
+    const { shop } = sandbox.world.users[0]!;
+    shop.liveAuthentication = REFUSED;
+    await app.open('liveAnchorCertification');
+    await press(page, '重新認證');
 
     sandbox.answer('PUT /cos/*', '', { status: 400 });
     await choosePhoto(page, '身份證反面照');
@@ -330,21 +350,7 @@ test.describe('certification', () => {
     finishSlowUploads();
     await expect(photo(page, '手持身份證照片')).toHaveAttribute('src', /\/cos\//);
     const handIDCardImage = await photo(page, '手持身份證照片').getAttribute('src');
-
-    sandbox.answer('PUT /c/live/authentication', { Code: 1001, Msg: '稍後再試' });
-    await submit(page, '稍後再試');
-    sandbox.answer('PUT /c/live/authentication', ({ usual }) => usual());
-    // The application arrives, but its answer is lost.
-    await page.route(/\/authentication$/, async (route) => {
-      if (route.request().method() === 'GET') return route.continue();
-      await route.fetch();
-      await route.abort();
-    });
     await submit(page, '認證申請已提交');
-    expect(shop.liveAuthentication).toMatchObject({
-      status: 1,
-      sex: 2,
-      info: JSON.stringify({ ...info, positiveImage, handIDCardImage }),
-    });
+    expect(shop.liveAuthentication.info).toBe(JSON.stringify({ ...INFO, positiveImage, handIDCardImage }));
   });
 });

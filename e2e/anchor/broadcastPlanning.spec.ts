@@ -120,9 +120,8 @@ test('an unfinished shop live is resumed in the shop room', async ({ app, page, 
   liveOf(sandbox, OWN.shopNotice).status = STATUS.living;
   await app.open('liveCreate');
   await reply(page, '是否繼續上次的直播？', '繼續');
-  await expect
-    .poll(() => app.route())
-    .toEqual({ name: 'livePusher', params: { liveId: String(OWN.shopNotice), isContinue: true } });
+  const params = { liveId: String(OWN.shopNotice), isContinue: true };
+  await expect.poll(() => app.route()).toEqual({ name: 'livePusher', params });
 });
 
 test('a notice counts down, starts in its kind of room, and can be deleted', async ({ app, page, sandbox }) => {

@@ -15,6 +15,7 @@ const END = 'PUT /c/live/:id/end';
 const PIN = 'POST /c/user/Live/sitems';
 const END_QUESTION = '是否結束本次直播？';
 const HEARTBEAT_INTERVAL = 30_000;
+const MAX_BEAUTY_LEVEL = 9;
 
 async function startLive(app: App, page: Page, kind: 'shop' | 'gift') {
   await openRoom(app, page, kind);
@@ -110,19 +111,22 @@ test('a live whose start is answered after the anchor has left is ended', async 
   await expect.poll(() => sandbox.requests(END)).toHaveLength(1);
 });
 
-test('a resumed live needs no start; when the service closes it, the camera stops', async ({ app, page, sandbox }) => {
+test('a resumed live needs no start, and can be shared', async ({ app, page, sandbox }) => {
   liveOf(sandbox, OWN.giftNotice).status = STATUS.living;
   // The room also takes the ID as a text.
   await app.open('livePusherGift', { liveId: String(OWN.giftNotice), isContinue: true });
   await goOnAir(page);
   expect(sandbox.requests(START)).toEqual([]);
-  const stream = await camera(page).evaluateHandle(({ srcObject }: HTMLVideoElement) => srcObject as MediaStream);
 
   await press(page, '分享');
   await expect.poll(() => app.route()).toEqual({ name: 'liveShare', params: { id: OWN.giftNotice } });
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('livePusherGift');
+});
 
+test('a live goes on until the service closes it, and then the camera stops', async ({ app, page, sandbox }) => {
+  await startLive(app, page, 'gift');
+  const stream = await camera(page).evaluateHandle(({ srcObject }: HTMLVideoElement) => srcObject as MediaStream);
   // Only the failure `CLOSED` ends a live.
   sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -1 });
   sandbox.tellRoom(OWN.giftNotice, 'conn', { popularValue: 12_345, likeNum: 7 });
@@ -214,9 +218,8 @@ test('a product shows as pinned once the service has confirmed it', async ({ app
   await expect(page.getByText('該商品已售罄')).toBeVisible();
   await sheet.getByText(first!.name).click();
   await expect(sheet).toBeHidden();
-  expect(bodiesOf(sandbox, PIN)).toEqual([
-    { liveId: OWN.shopNotice, current: { sitemId: first!.id, cancel: 0 }, next: { cancel: 1 } },
-  ]);
+  const pinned = { liveId: OWN.shopNotice, current: { sitemId: first!.id, cancel: 0 }, next: { cancel: 1 } };
+  expect(bodiesOf(sandbox, PIN)).toEqual([pinned]);
   await expect(strip.getByLabel('添加商品')).toBeVisible();
 
   await press(page, '隱藏');
@@ -291,13 +294,15 @@ test('beauty, filters and settings reach the push view and show in the picture',
   // Selecting an effect only shows its slider; the effect changes when that is released.
   await pick('自然');
   expect(await properties()).toMatchObject({ setBeautyStyle: 0 });
-  await slideTo(page, 6 / 9);
+  await slideTo(page, 6 / MAX_BEAUTY_LEVEL);
   await expect(page.getByText('強度: 6')).toBeVisible();
   await pick('光滑');
   await expect(page.getByText('強度: 4')).toBeVisible();
   await pick('美白');
   await slideTo(page, 1);
-  await expect.poll(properties).toMatchObject({ setBeautyStyle: 1, setBeautyLevel: 6, setWhitenessLevel: 9 });
+  await expect
+    .poll(properties)
+    .toMatchObject({ setBeautyStyle: 1, setBeautyLevel: 6, setWhitenessLevel: MAX_BEAUTY_LEVEL });
   await expectColour('blue').toBeGreaterThan(plain.blue + 10);
 
   await page.getByRole('tab', { name: '濾鏡' }).click();
@@ -319,11 +324,8 @@ test('beauty, filters and settings reach the push view and show in the picture',
   await choose(page, '畫質偏好', '超清');
   await app.pressBack();
   await press(page, '切換攝像頭');
-  await expect
-    .poll(() => pushed(page))
-    .toMatchObject({
-      commands: ['startPusher', 'switchCamera'],
-      properties: { setMirror: true, turnOnFlashLight: true, setVideoQuality: 2, setReverb: 0, setBeautyLevel: 6 },
-    });
+  await expect.poll(async () => (await pushed(page)).commands).toEqual(['startPusher', 'switchCamera']);
+  const settings = { setMirror: true, turnOnFlashLight: true, setVideoQuality: 2, setReverb: 0 };
+  await expect.poll(properties).toMatchObject({ ...settings, setBeautyLevel: 6 });
   await waitForCamera(page);
 });

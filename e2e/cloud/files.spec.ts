@@ -273,11 +273,9 @@ test('the chosen order is kept after a deletion and a new folder, until the next
   await expect(entries(page).first()).toContainText('證件');
 });
 
-test('files can be sorted, and shared by a link with the selected validity', async ({ page, sandbox }) => {
-  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  const user = sandbox.world.users[0]!;
-  // Sorting loads the drive again, with these changes.
-  for (const file of user.files) Object.assign(file, { ParentID: 0, EncodeType: SHARED });
+test('files can be sorted by name, size and date', async ({ page, sandbox }) => {
+  // Sorting loads the drive again, which then shows the files of all folders in one list.
+  for (const file of sandbox.world.users[0]!.files) file.ParentID = 0;
   for (const [order, first] of [
     ['按文件名排序', /一月拍攝清單/],
     ['按文件大小排序', /離島日出/],
@@ -288,7 +286,14 @@ test('files can be sorted, and shared by a link with the selected validity', asy
     await expect(entries(page).first()).toContainText(first);
   }
   await expect(page.getByText('已經重新排序')).toBeVisible();
+});
 
+test('files are shared by a link with the selected validity', async ({ app, page, sandbox }) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  const user = sandbox.world.users[0]!;
+  for (const file of user.files) Object.assign(file, { ParentID: 0, EncodeType: SHARED });
+  await app.start();
+  await app.open('Cloud', { routeName: 'CloudFiles' });
   await tick(page, /租約/);
   await page.getByRole('button', { name: '分享' }).click();
   await page.getByRole('radio', { name: '90天內有效' }).click();
@@ -305,9 +310,8 @@ test('files can be sorted, and shared by a link with the selected validity', asy
   const { ID, CreateAt, ExpireTime, SharePassword, NetworkDiskFile } = user.shares[0]!;
   expect(NetworkDiskFile?.Name).toBe('租約.pdf');
   expect(Math.round(((ExpireTime - CreateAt) * 1000) / DAY)).toBe(90);
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
-    `${sandbox.url}/netdisk/extract/${ID}/${ExpireTime}    提取码：${SharePassword}`,
-  );
+  const link = `${sandbox.url}/netdisk/extract/${ID}/${ExpireTime}    提取码：${SharePassword}`;
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(link);
 
   await page.getByRole('checkbox', { name: /租約/ }).click();
   await page.getByRole('checkbox', { name: /開支/ }).click();

@@ -29,7 +29,7 @@ test('private and shareable files are stored intact, also across a restart', asy
     ['私密.bin', randomBytes(2.25 * PART_SIZE)],
     ['分享.bin', randomBytes(PART_SIZE + 1)],
   ]);
-  // The second part is still being uploaded when the app restarts.
+  // Of the first file's three parts, the second is still being uploaded when the app restarts.
   const { open, opened } = gate();
   const parts = () => sandbox.requests('POST /ipfs').length;
   sandbox.answer('POST /ipfs', ({ usual }) => (parts() === 2 ? opened.then(usual) : usual()));
@@ -46,7 +46,7 @@ test('private and shareable files are stored intact, also across a restart', asy
   await app.open('Cloud', { routeName: 'CloudTransmit' });
   await expect(page.getByText('上傳中 2')).toBeVisible();
   await expect(page.getByText('已完成 2')).toBeVisible({ timeout: 60_000 });
-  // Six requests for five parts, because one part was uploaded twice.
+  // Three parts and two, of which the interrupted one was uploaded twice.
   expect(parts()).toBe(6);
   expect(sandbox.world.users[0]!.files.slice(-2)).toMatchObject([
     { Name: '私密.bin', EncodeType: 1, SaveDay: 180 },
@@ -117,20 +117,27 @@ test('a file is stored once, in the folder where it was picked, by any browser t
   expect(stored.map(({ ParentID }) => ParentID)).toEqual([folder.ID]);
 });
 
-test('media are stored as chosen, and clearing the lists deletes no stored file', async ({ app, page, sandbox }) => {
+const pickPhoto = (page: Page) => pick(page, '可分享', '照片.png', readFileSync('src/assets/app/icon.png'), '上傳圖片');
+
+test('a photo whose preview could not be stored can be picked again', async ({ app, page }) => {
   await app.signIn();
   await app.open('Cloud');
-  const pickPhoto = () => pick(page, '可分享', '照片.png', readFileSync('src/assets/app/icon.png'), '上傳圖片');
   await page.route('**/cos/kestro_ipfs/**', (route) => route.fulfill({ status: 400 }));
-  await pickPhoto();
+  await pickPhoto(page);
   await expect(page.getByText('上傳失敗，請稍後再試')).toBeVisible();
   await page.unroute('**/cos/kestro_ipfs/**');
   await app.pressBack();
+  await pickPhoto(page);
+  await expect(page.getByText('已完成 1')).toBeVisible();
+});
 
+test('media are stored as chosen, and clearing the lists deletes no stored file', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('Cloud');
   // Files are uploaded one after the other; the upload of the fourth stays pending.
   const parts = () => sandbox.requests('POST /ipfs').length;
   sandbox.answer('POST /ipfs', ({ usual }) => (parts() > 3 ? new Promise(() => {}) : usual()));
-  await pickPhoto();
+  await pickPhoto(page);
   await pick(page, '保存720天', '影片.mp4', readFileSync('sandbox/public/media/wide.mp4'), '上傳視頻');
   await pick(page, '可分享', '歌.m4a', readFileSync('sandbox/public/media/melody.m4a'), '上傳音頻');
   await pick(page, '可分享', '分享.bin', randomBytes(100));

@@ -4,7 +4,6 @@ import { bodiesOf } from '../helpers/requests';
 import { centreOf, press, pressTogether, tapAt } from '../helpers/touch';
 
 test('several presses pay a level once, and the next level is then on offer', async ({ app, page, sandbox }) => {
-  const user = sandbox.world.users[0]!;
   await app.signIn();
   await app.open('userUpgrade');
   await expect(page.getByText('剩余金幣 674')).toBeVisible();
@@ -21,7 +20,7 @@ test('several presses pay a level once, and the next level is then on offer', as
   await expect(page.getByRole('heading', { name: '3级合伙人' })).toBeVisible();
   await expect(page.getByText('剩余金幣 74')).toBeVisible();
   expect(bodiesOf(sandbox, '/UserHandler/Payment')).toEqual([{ Kind: 21 }]);
-  expect(user.info.BeeLevel).toBe(3);
+  expect(sandbox.world.users[0]!.info.BeeLevel).toBe(3);
 
   await press(page, '立即升級');
   await expect(page.getByText('金幣余額不足以升級')).toBeVisible();
@@ -50,15 +49,14 @@ test('a level needs an inviter; after a lost answer, the app checks the level', 
   await app.open('userUpgrade');
   await expect(page.getByText('剩余金幣 5000')).toBeVisible();
   await page.clock.install();
-  // Waits for the page's transition: Playwright would scroll to a button that is still moving, and displace the page.
-  const expectPage = (name: string) => expect(page.getByRole('heading', { name })).toBeInViewport({ ratio: 1 });
   const upgrade = async (message: string) => {
     await press(page, '立即升級');
     // The payment starts two seconds after the press.
     await page.clock.runFor(2000);
     await expect(page.getByText(message)).toBeVisible();
   };
-
+  // Waits for the page's transition: Playwright would scroll to a button that is still moving, and displace the page.
+  const expectPage = (name: string) => expect(page.getByRole('heading', { name })).toBeInViewport({ ratio: 1 });
   const choose = async (name: string) => {
     await page.getByRole('tab', { name, exact: true }).click();
     await expectPage(name);

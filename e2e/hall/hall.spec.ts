@@ -39,12 +39,8 @@ test.describe('the tab', () => {
     }
     await expect.poll(() => card.innerText()).toBe(first);
     expect(asked().map(({ Offset }) => Offset)).toEqual([2, 3, 4, 1]);
-    expect(asked()[0]).toEqual({
-      Conditon: { ClassiFyID: 1, RecommendType: 1, UpFlag: 1 },
-      Offset: 2,
-      Limit: 4,
-      SimpleType: 1,
-    });
+    const Conditon = { ClassiFyID: 1, RecommendType: 1, UpFlag: 1 };
+    expect(asked()[0]).toEqual({ Conditon, Offset: 2, Limit: 4, SimpleType: 1 });
   });
 
   test('更多 leads to the classify, and its shortcuts to the filter', async ({ app, page }) => {
@@ -144,9 +140,8 @@ test('the filter ignores late answers, and another classify clears the choices',
 
   await tab(page, '綜藝').click();
   await expect(programme(page, '一日店長')).toBeVisible();
-  expect(sandbox.requests(RESOURCES).at(-1)?.body).toMatchObject({
-    Conditon: { ClassiFyID: 3, AreaID: 0, CategoryID: 0, Year: 0 },
-  });
+  const Conditon = { ClassiFyID: 3, AreaID: 0, CategoryID: 0, Year: 0 };
+  expect(bodiesOf(sandbox, RESOURCES).at(-1)).toMatchObject({ Conditon });
 });
 
 test('a score may come as a number', async ({ app, page, sandbox }) => {
@@ -157,6 +152,7 @@ test('a score may come as a number', async ({ app, page, sandbox }) => {
 
 test('the history deletes what was selected, and nothing else', async ({ app, page, sandbox }) => {
   const entries = page.getByRole('button', { name: /已看/ });
+  const [, second, third, ...others] = sandbox.world.users[0]!.history.map(({ ID }) => ID);
   async function remove() {
     await press(page, '刪除');
     await press(page, '確認');
@@ -178,15 +174,13 @@ test('the history deletes what was selected, and nothing else', async ({ app, pa
   await expect(page.getByText('刪除成功')).toBeVisible();
   await expect(entries).toHaveCount(1);
   const deleted = bodiesOf(sandbox, '/Screen/ScreenHandler/DeleteVideoHistory');
-  expect(deleted).toMatchObject([{ IDs: [1, 501] }, { IDs: [9, 16, 3] }]);
+  expect(deleted).toMatchObject([{ IDs: [second, third] }, { IDs: others }]);
 });
 
 test('an entry whose programme is gone leaves the others in both histories', async ({ app, page, sandbox }) => {
   const [kept] = sandbox.world.users[0]!.history;
-  sandbox.answer('/Screen/ScreenHandler/GetVideoHistory', {
-    Code: 1000,
-    Data: [{ ID: 99, Video: null, Resource: null }, kept],
-  });
+  const Data = [{ ID: 99, Video: null, Resource: null }, kept];
+  sandbox.answer('/Screen/ScreenHandler/GetVideoHistory', { Code: 1000, Data });
   await app.signIn();
   await page.getByText('我的', { exact: true }).click();
   await expect(page.getByText('潮汐之間 第1集')).toBeVisible();
@@ -249,9 +243,8 @@ test.describe('subtitles', () => {
     await closeDialog(page);
     release();
     await expect(page.getByText('第03集(已上傳字幕，待審核)')).toBeVisible();
-    expect(bodiesOf(sandbox, REGISTER)).toEqual([
-      { VideoID: 7003, SubtitleURL: expect.stringMatching(/\/subtitles\/[\w-]{36}\.SRT$/) },
-    ]);
+    const SubtitleURL = expect.stringMatching(/\/subtitles\/[\w-]{36}\.SRT$/);
+    expect(bodiesOf(sandbox, REGISTER)).toEqual([{ VideoID: 7003, SubtitleURL }]);
   });
 
   test('of two uploads at once, the dialog shows and cancels only its own', async ({ page, sandbox }) => {

@@ -6,15 +6,7 @@ import { cashier } from '../helpers/payment';
 import { bodiesOf } from '../helpers/requests';
 import { expectPlaying, slowVideos, windToEnd } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
-import {
-  countWakeLocks,
-  expectMoving,
-  expectStill,
-  keepBars,
-  playingTime,
-  playingVideo,
-  videos,
-} from '../helpers/video';
+import { countWakeLocks, expectMoving, expectStill, keepBars, playingTime, playingVideo } from '../helpers/video';
 
 const SAVE = '/Screen/ScreenHandler/SaveVideoHistory';
 const DETAIL = '/Screen/ScreenHandler/DetailResource';
@@ -46,14 +38,13 @@ test('a series resumes where the user stopped, and leaving saves the position', 
   const slider = page.getByRole('slider');
   const { width, height } = (await slider.boundingBox())!;
   await slider.click({ position: { x: width * 0.8, y: height / 2 } });
-  await expect
-    .poll(() => bodiesOf(sandbox, SAVE))
-    // A precision of -1 allows for a difference of five seconds.
-    .toEqual([{ ID: 16002, PlayTime: expect.closeTo(48, -1), Duration: 60 }]);
+  // A precision of -1 allows for a difference of five seconds.
+  const place = { ID: 16002, PlayTime: expect.closeTo(48, -1), Duration: 60 };
+  await expect.poll(() => bodiesOf(sandbox, SAVE)).toEqual([place]);
 
   await expect.poll(() => playingTime(page)).toBeGreaterThan(50);
   await app.pressBack();
-  await expect.poll(() => videos(page)).toEqual([]);
+  await expect(page.locator('video')).toHaveCount(0);
   await expect.poll(() => bodiesOf(sandbox, SAVE)).toHaveLength(2);
   expect(sandbox.world.users[0]!.history[0]!.PlayTime).toBeGreaterThan(49);
 });
@@ -224,7 +215,7 @@ test('a film for VIPs stays closed to others, and plays once a VIP has signed in
   await app.open('HallDetailScreen', { CurrentID: VIP_FILM });
   await press(page, '取消');
   await expect(page.getByText('登錄後觀看更多精彩影視頻哦')).toBeVisible();
-  expect(await videos(page)).toEqual([]);
+  expect(await page.locator('video').count()).toBe(0);
 
   const [vip, other] = sandbox.world.users;
   other!.info.Level = 1;
@@ -295,7 +286,7 @@ test('a programme that is blocked here is not loaded, and sells no membership', 
   expect(bodiesOf(sandbox, DETAIL)).toEqual([]);
 });
 
-test('a programme is liked, kept and discussed, and the recommender hears of it', async ({ app, page, sandbox }) => {
+test('a programme is liked and kept, and the recommender hears of it', async ({ app, page, sandbox }) => {
   await app.signIn();
   await page.clock.install();
   await app.open('HallDetailScreen', { CurrentID: SERIES });
@@ -318,19 +309,9 @@ test('a programme is liked, kept and discussed, and the recommender hears of it'
   await expect(page.getByText('收藏取消')).toBeVisible();
   expect(sandbox.world.users[0]!.favourites).not.toContain(`resource:${SERIES}`);
 
-  await press(page, '36集全');
-  await page.getByRole('dialog').getByRole('button', { name: '選集 12' }).click();
-  await expectPlaying(page, 8012);
-  await press(page, '關閉');
-  await expect(page.getByRole('button', { name: '選集 12' })).toHaveCount(1);
-  await expect(page.getByRole('button', { name: '選集 12' })).toBeInViewport();
-
-  await press(page, '去討論');
-  await expect
-    .poll(() => bodiesOf(sandbox, '/CommentHandler/GetComments')[0])
-    .toMatchObject({ Condition: { TargetType: 5, TargetID: SERIES } });
-  await page.getByRole('tab', { name: '視頻' }).click();
-
+  // The recommender hears of programmes, not of their episodes.
+  await press(page, '選集 02');
+  await expectPlaying(page, 8002);
   await page.getByRole('button', { name: '樓上的鄰居' }).click();
   await expectPlaying(page, 10001);
   const behaviours = bodiesOf(sandbox, '/Util/UtilHandler/RecommendStat') as { ItemId: number; BhvType: string }[];
@@ -342,9 +323,26 @@ test('a programme is liked, kept and discussed, and the recommender hears of it'
     'click 10',
     'expose 10',
   ]);
-  expect(bodiesOf(sandbox, RECOMMENDATIONS)).toEqual([
-    { Conditon: { ClassiFyID: 2 }, Limit: 12, Offset: 1, SimpleType: 1 },
-  ]);
+  const alike = { Conditon: { ClassiFyID: 2 }, Limit: 12, Offset: 1, SimpleType: 1 };
+  expect(bodiesOf(sandbox, RECOMMENDATIONS)).toEqual([alike]);
+});
+
+test('an episode chosen from the list of all is also in view on the page', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await press(page, '36集全');
+  await page.getByRole('dialog').getByRole('button', { name: '選集 12' }).click();
+  await expectPlaying(page, 8012);
+  await press(page, '關閉');
+  await expect(page.getByRole('button', { name: '選集 12' })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: '選集 12' })).toBeInViewport();
+});
+
+test('the discussion is that of the open programme', async ({ app, page, sandbox }) => {
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await press(page, '去討論');
+  const Condition = { TargetType: 5, TargetID: SERIES };
+  await expect.poll(() => bodiesOf(sandbox, '/CommentHandler/GetComments')[0]).toMatchObject({ Condition });
 });
 
 test('recommendations that failed can be asked for again', async ({ app, page, sandbox }) => {
