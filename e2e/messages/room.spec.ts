@@ -23,20 +23,20 @@ async function signInAndOpen(app: App, sandbox: Sandbox, peer: User) {
 const loadedMessages = (page: Page, peer: User) =>
   page.evaluate((id) => workbench.state().messageReducer.c2cMessageList[id]!, peer.info.ChatUserID);
 
-/** Opens the chat between two users in both apps. */
+/** Opens the chat between two users in both apps, and returns the second one. */
 async function meet(app: App, page: Page, browser: Browser, sandbox: Sandbox) {
   const [one, other] = sandbox.world.users as [User, User];
   sandbox.world.chatRooms = [];
   await app.signIn();
   await openChatWith(app, other);
-  const { app: otherApp, page: otherPage } = await joinAs(browser, sandbox, other);
-  await openChatWith(otherApp, one);
+  const joined = await joinAs(browser, sandbox, other);
+  await openChatWith(joined.app, one);
   await expect.poll(() => isInChats(sandbox, one) && isInChats(sandbox, other)).toBe(true);
-  return otherPage;
+  return joined;
 }
 
 test('people write and press emojis to each other', async ({ app, browser, page, sandbox }) => {
-  const otherPage = await meet(app, page, browser, sandbox);
+  const { page: otherPage } = await meet(app, page, browser, sandbox);
   await field(page).fill('你到了嗎？');
   await field(page).press('Enter');
   await expect(otherPage.getByText('你到了嗎？')).toBeVisible();
@@ -51,9 +51,9 @@ test('people write and press emojis to each other', async ({ app, browser, page,
   await otherPage.close();
 });
 
-test('people talk and send each other pictures and videos, none too large', async ({ app, browser, page, sandbox }) => {
+test('people send each other voice messages', async ({ app, browser, page, sandbox }) => {
   await page.clock.install();
-  const otherPage = await meet(app, page, browser, sandbox);
+  const { page: otherPage } = await meet(app, page, browser, sandbox);
   const recorderStarts = page.evaluate(
     () =>
       new Promise<void>((resolve) => {
@@ -64,9 +64,7 @@ test('people talk and send each other pictures and videos, none too large', asyn
         };
       }),
   );
-  // An unsent draft stays in the field while the user records a voice message.
   await field(page).fill('我到了，');
-  // No panel is open yet: the voice button would close it, and the input bar would move away from the mouse.
   await button(page, '語音').click();
   await page.getByText('按住說話').hover();
   await page.mouse.down();
@@ -75,7 +73,13 @@ test('people talk and send each other pictures and videos, none too large', asyn
   await page.clock.fastForward(3000);
   await page.mouse.up();
   await expect(otherPage.getByRole('button', { name: /^語音 \d+ 秒$/ })).toBeVisible();
+  // The draft is hidden meanwhile, so no '發送' has taken this button's place.
+  await expect(button(page, '更多')).toBeVisible();
+  await otherPage.close();
+});
 
+test('people send each other pictures and videos, none too large', async ({ app, browser, page, sandbox }) => {
+  const { app: otherApp, page: otherPage } = await meet(app, page, browser, sandbox);
   await button(page, '更多').click();
   const choose = async (file: Parameters<FileChooser['setFiles']>[0]) => {
     const chooser = page.waitForEvent('filechooser');
@@ -89,24 +93,30 @@ test('people talk and send each other pictures and videos, none too large', asyn
   await button(page, '知道了').click();
   await choose(picture);
   await choose('sandbox/public/media/micro.mp4');
+  for (const name of ['圖片', '視頻']) {
+    await button(otherPage, name).click();
+    const view = otherPage.getByRole('dialog', { name });
+    await expect(view).toBeVisible();
+    await otherApp.pressBack();
+    await expect(view).toBeHidden();
+    expect(await otherApp.routeName()).toBe('messagePrivateLetter');
+  }
   await button(otherPage, '視頻').click();
   await expectMoving(otherPage);
   await expect(otherPage.getByLabel('圖片', { exact: true })).toHaveCount(1);
   await otherPage.close();
 });
 
-test('one voice message plays at a time, and pictures close by the back key', async ({ app, page, sandbox }) => {
+test('one voice message plays at a time, and none beside a video or another screen', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
   room.messages = [];
   const media = `${sandbox.url}/media`;
   const shortSound = `${sandbox.url}/cdn/sound/kestro_sound_send_tips.m4a`;
-  const picture = { type: 0, url: `${media}/micro.jpg`, width: 540, height: 960 };
   const received: Content[] = [
     { elemType: ELEM.V2TIM_ELEM_TYPE_SOUND, soundElem: { url: `${media}/film.mp4`, duration: 60 } },
     { elemType: ELEM.V2TIM_ELEM_TYPE_SOUND, soundElem: { url: shortSound, duration: 1 } },
-    { elemType: ELEM.V2TIM_ELEM_TYPE_IMAGE, imageElem: { imageList: [picture] } },
-    { elemType: ELEM.V2TIM_ELEM_TYPE_VIDEO, videoElem: { videoUrl: `${media}/micro.mp4`, snapshotUrl: picture.url } },
+    { elemType: ELEM.V2TIM_ELEM_TYPE_VIDEO, videoElem: { videoUrl: `${media}/micro.mp4` } },
   ];
   for (const content of received) say(sandbox.world, room, peer.info.ChatUserID, content);
   const playedSounds = await page.evaluateHandle(() => {
@@ -144,14 +154,7 @@ test('one voice message plays at a time, and pictures close by the back key', as
   await app.pressBack();
 
   await playLong();
-  for (const name of ['圖片', '視頻']) {
-    await button(page, name).click();
-    const view = page.getByRole('dialog', { name });
-    await expect(view).toBeVisible();
-    await app.pressBack();
-    await expect(view).toBeHidden();
-    expect(await app.routeName()).toBe('messagePrivateLetter');
-  }
+  await button(page, '視頻').click();
   await expectPlaying(0);
 });
 
@@ -347,15 +350,13 @@ test('a chat opens at its end, also if messages have arrived since the sign-in',
 test('a long chat opens at its end, and new messages do not move what is read', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
-  const now = Math.floor(sandbox.world.now() / 1000);
-  // Messages of various heights, from both people.
-  room.messages = Array.from({ length: 100 }, (_, index) => ({
-    ...textOf(`第${index}句${'，還有一句'.repeat(index % 9)}`),
-    msgID: `m${index}`,
-    seq: index + 1,
-    timestamp: now - (100 - index) * 60,
-    sender: (index % 2 ? user : peer).info.ChatUserID,
-  }));
+  room.messages = [];
+  // Messages of various heights, from both people, a minute apart.
+  for (let index = 0; index < 100; index += 1) {
+    const text = `第${index}句${'，還有一句'.repeat(index % 9)}`;
+    say(sandbox.world, room, (index % 2 ? user : peer).info.ChatUserID, textOf(text));
+    room.messages[index]!.timestamp -= (100 - index) * 60;
+  }
   await signInAndOpen(app, sandbox, peer);
   const last = page.getByText(/^第99句/);
   await expect(last).toBeInViewport();
@@ -406,13 +407,14 @@ test('a message of any shape costs no more than its own bubble', async ({ app, p
   const [user, peer] = sandbox.world.users as [User, User];
   await signInAndOpen(app, sandbox, peer);
   const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
+  const tower = { type: 0, width: 1, height: 1e9, url: 'nowhere' };
   const odd: unknown[] = [
-    { elemType: 1, textElem: { text: { a: 1 } } },
-    { elemType: 3, imageElem: { imageList: 'none' } },
-    { elemType: 3, imageElem: { imageList: [{ type: 0, width: 1, height: 1e9, url: 'nowhere' }] } },
-    { elemType: 4, soundElem: { duration: -1e9 } },
-    { elemType: 5, videoElem: [] },
-    { elemType: 9, groupTipsElem: null },
+    { elemType: ELEM.V2TIM_ELEM_TYPE_TEXT, textElem: { text: { a: 1 } } },
+    { elemType: ELEM.V2TIM_ELEM_TYPE_IMAGE, imageElem: { imageList: 'none' } },
+    { elemType: ELEM.V2TIM_ELEM_TYPE_IMAGE, imageElem: { imageList: [tower] } },
+    { elemType: ELEM.V2TIM_ELEM_TYPE_SOUND, soundElem: { duration: -1e9 } },
+    { elemType: ELEM.V2TIM_ELEM_TYPE_VIDEO, videoElem: [] },
+    { elemType: ELEM.V2TIM_ELEM_TYPE_GROUP_TIPS, groupTipsElem: null },
     { elemType: 'x', customElem: { data: '{' } },
     { elemType: 11, timestamp: 1e300 },
   ];
@@ -428,15 +430,16 @@ test('the keyboard and the panels replace each other, and the input bar follows'
   await signInAndOpen(app, sandbox, peer);
   const place = async () => Math.round((await field(page).boundingBox())!.y);
   const low = await place();
+  const panelHeights = { emoji: 300, toolbox: 240 };
 
   await button(page, '表情').click();
-  await expect.poll(place).toBe(low - 300);
+  await expect.poll(place).toBe(low - panelHeights.emoji);
   await button(page, '更多').click();
-  await expect.poll(place).toBe(low - 240);
+  await expect.poll(place).toBe(low - panelHeights.toolbox);
   await field(page).focus();
   await expect.poll(place).toBe(low);
   await button(page, '表情').click();
-  await expect.poll(place).toBe(low - 300);
+  await expect.poll(place).toBe(low - panelHeights.emoji);
   await button(page, '鍵盤').click();
   await expect(field(page)).toBeFocused();
   await expect.poll(place).toBe(low);

@@ -16,34 +16,36 @@ const CLICKS = 'GET /Util/UtilHandler/GetADByID';
 const WATCHED = '/Util/UtilHandler/ADStat';
 const LAUNCH_ADVERT = 100;
 const VIDEO_ADVERT = 102;
+const LAUNCH_SECONDS = 20;
 
-/** Extends the three seconds for which the app waits for a launch advert, since a busy machine needs more. */
+const launchDialog = (page: Page) => page.getByRole('dialog', { name: '廣告' });
+
+/** Extends the app's three seconds for a launch advert and its time limit for requests: a busy machine needs more. */
 function waitLonger() {
-  const { setTimeout } = window;
+  const { fetch, setTimeout } = window;
   const slow = (act: TimerHandler, delay?: number, ...rest: unknown[]) =>
     setTimeout(act, delay === 3000 ? 60_000 : delay, ...rest);
-  Object.assign(window, { setTimeout: slow });
+  const fetchUnlimited: typeof fetch = (address, settings) => fetch(address, { ...settings, signal: null });
+  Object.assign(window, { setTimeout: slow, fetch: fetchUnlimited });
 }
 
-test.beforeEach(async ({ page, sandbox }) => {
+// Waits for the first session of `app`, which never has a launch advert. Each test then restarts the app.
+test.beforeEach(async ({ app: _, page, sandbox }) => {
+  await expect(page.getByText('活動直播')).toBeVisible();
   const videoAdvert = sandbox.world.adverts.find(({ advert }) => advert.Video)!.advert;
   // A film that does not end during the test.
   const video = { ...videoAdvert, Video: filmFile(sandbox.url) };
-  const launch = { ...launchAdvert(sandbox.url).advert, Duration: 20 };
+  const launch = { ...launchAdvert(sandbox.url).advert, Duration: LAUNCH_SECONDS };
   // The sandbox draws pictures only for the adverts that it stores.
   sandbox.world.adverts.push(launchAdvert(sandbox.url));
   sandbox.answer(ADVERTS, ({ query }) => ({ Code: 1000, Data: [query.LaunchOpen ? launch : video] }));
+  await page.clock.install();
+  // Comes after the clock, which replaces `setTimeout`.
   await page.addInitScript(waitLonger);
-  // Requests for adverts have a time limit, which a busy machine can exceed.
-  await page.addInitScript(() => {
-    const { fetch } = window;
-    window.fetch = (address, settings) => fetch(address, { ...settings, signal: null });
-  });
 });
 
 /** Restarts the app without a launch advert, and plays the video advert of the news. Returns its play button. */
 async function playVideoAdvert(app: App, page: Page, sandbox: Sandbox) {
-  await expect(page.getByText('活動直播')).toBeVisible();
   await page.route(/LaunchOpen/, (route) => route.abort());
   serveStories(sandbox, { pages: 2 });
   await app.start();
@@ -54,38 +56,41 @@ async function playVideoAdvert(app: App, page: Page, sandbox: Sandbox) {
   return playButton;
 }
 
-test('the launch advert counts down, and comes again only after half an hour', async ({ app, page, sandbox }) => {
-  const advert = page.getByRole('dialog', { name: '廣告' });
-  const asked = () => sandbox.requests(ADVERTS).filter(({ query }) => query.LaunchOpen).length;
-  const comeBack = async () => {
-    await app.setActive(false);
-    await app.setActive(true);
-  };
-  await expect(page.getByText('活動直播')).toBeVisible();
-  await page.clock.install();
-  await comeBack();
-  await app.letTimePass();
-  expect(asked(), 'in the very first session').toBe(0);
-
-  // The clock has replaced the extended `setTimeout`.
-  await page.addInitScript(waitLonger);
+test('the launch advert counts down until it is closed, but not by the back key', async ({ app, page, sandbox }) => {
+  const advert = launchDialog(page);
   await app.start();
   await expect(advert).toBeVisible();
-  // The back key does not close the advert.
   await app.pressBack();
   await page.clock.runFor(2000);
   await advert.getByRole('button', { name: /^1\d 关闭$/ }).click();
   await expect(advert).toBeHidden();
   await expect.poll(() => sandbox.requests(WATCHED)[0]?.body).toMatchObject({ ID: LAUNCH_ADVERT, Type: 1 });
+});
 
-  // The app asks each time, but shows the advert at most every 30 minutes, its `LaunchInterval`.
-  await page.clock.setSystemTime(Date.now() + 28 * MINUTE);
+test('a launch advert leaves by itself, and comes again only after its interval', async ({ app, page, sandbox }) => {
+  const advert = launchDialog(page);
+  const interval = launchAdvert(sandbox.url).advert.LaunchInterval * MINUTE;
+  const asked = () => sandbox.requests(ADVERTS).filter(({ query }) => query.LaunchOpen).length;
+  const comeBack = async () => {
+    await app.setActive(false);
+    await app.setActive(true);
+  };
+  await comeBack();
+  await app.letTimePass();
+  expect(asked(), 'in the very first session').toBe(0);
+
+  await app.start();
+  await expect(advert).toBeVisible();
+  await page.clock.runFor((LAUNCH_SECONDS + 2) * 1000);
+  await expect(advert).toBeHidden();
+
+  await page.clock.setSystemTime(Date.now() + interval - 2 * MINUTE);
   await comeBack();
   await expect.poll(asked).toBe(2);
   await page.clock.runFor(1000);
   await expect(advert).toBeHidden();
 
-  await page.clock.setSystemTime(Date.now() + 32 * MINUTE);
+  await page.clock.setSystemTime(Date.now() + interval + 2 * MINUTE);
   await app.open('Login');
   await comeBack();
   await page.clock.runFor(1000);
@@ -94,12 +99,9 @@ test('the launch advert counts down, and comes again only after half an hour', a
   await page.getByRole('tab', { name: '短視頻' }).click();
   await comeBack();
   await expect(advert).toBeVisible();
-  await page.clock.runFor(21_500);
-  await expect(advert).toBeHidden();
 });
 
 test('a launch advert without its picture does not appear; a press opens its page', async ({ app, page, sandbox }) => {
-  await expect(page.getByText('活動直播')).toBeVisible();
   await page.route('**/pictures/launch/*', (route) => route.abort());
   await Promise.all([page.waitForEvent('requestfailed', (request) => request.url().includes('/launch/')), app.start()]);
   await expect(page.getByText('活動直播')).toBeVisible();
@@ -118,13 +120,12 @@ test('a launch advert without its picture does not appear; a press opens its pag
 });
 
 test('adverts without a link offer none', async ({ app, page, sandbox }) => {
-  await expect(page.getByText('活動直播')).toBeVisible();
   sandbox.answer(ADVERTS, ({ query }) => {
     const { advert } = query.LaunchOpen ? launchAdvert(sandbox.url) : sandbox.world.adverts[0]!;
-    return { Code: 1000, Data: [{ ...advert, Goto: '', Duration: 20 }] };
+    return { Code: 1000, Data: [{ ...advert, Goto: '', Duration: LAUNCH_SECONDS }] };
   });
   await app.start();
-  const launch = page.getByRole('dialog', { name: '廣告' });
+  const launch = launchDialog(page);
   await expect(launch.getByRole('button')).toHaveText([/关闭/]);
   await expect(launch.getByRole('link')).toHaveCount(0);
   await launch.getByRole('button').click();

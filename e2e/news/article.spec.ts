@@ -11,7 +11,6 @@ import { expectMoving, expectStill, keepBars, playingTime, videos } from '../hel
 
 const GET_ITEM = '/Item/ItemHandler/GetItemByID';
 const GET_ITEMS = '/Item/ItemHandler/GetItems';
-const LIKE_ITEM = '/Item/ItemHandler/LikeItem';
 const LONG_TEXT = '<p>正文</p>'.repeat(60);
 
 /** The news of other people. */
@@ -37,13 +36,11 @@ const actionButton = (page: Page, name: string) =>
 
 test.describe('an article', () => {
   test('shows its text before its pictures and comments, also with broken HTML', async ({ app, page, sandbox }) => {
-    const [, other] = newsOf(sandbox, 'article');
-    const [video] = newsOf(sandbox, 'video');
     const { ID } = articleWith(sandbox, {
       SourceURL: 'javascript:window.hasRun=1',
       Content: `<p>開頭<script>window.hasRun=1</script><img src="https://pictures.example/tall" onerror="window.hasRun=1">
         <img src="https://pictures.example/lost"><img src="https://pictures.example/never">
-        <table><tr>${'<td>很長的一格'.repeat(9)}</table><p><b>另見<a href="${sandbox.url}/articledetail?id=${other!.ID}">前文</a>和<a href="${sandbox.url}/video/${video!.ID}?dv=1">影片</a>`,
+        <table><tr>${'<td>很長的一格'.repeat(9)}</table><p><b>未完`,
     });
     const picture = gate();
     const body = '<svg xmlns="http://www.w3.org/2000/svg" width="100" height="200"/>';
@@ -69,7 +66,15 @@ test.describe('an article', () => {
     await app.setNetwork('wifi');
     await expect(pictures).toHaveCount(3);
     await expect.poll(() => ratioOf(1)).toBeCloseTo(2, 1);
+  });
 
+  test('opens the articles and videos that its text links to', async ({ app, page, sandbox }) => {
+    const [, other] = newsOf(sandbox, 'article');
+    const [video] = newsOf(sandbox, 'video');
+    const linkTo = (path: string, text: string) => `<a href="${sandbox.url}/${path}">${text}</a>`;
+    const links = [linkTo(`articledetail?id=${other!.ID}`, '前文'), linkTo(`video/${video!.ID}?dv=1`, '影片')];
+    const { ID } = articleWith(sandbox, { Content: `${LONG_TEXT}<p><b>另見${links.join('和')}` });
+    await app.open('ArticleDetail', { ID });
     await page.getByRole('link', { name: '前文' }).click();
     await expect(page.getByRole('heading', { name: other!.Title })).toBeVisible();
     await app.pressBack();
@@ -79,13 +84,7 @@ test.describe('an article', () => {
   });
 
   test('from the block editor opens its pictures, or says that it cannot be read', async ({ app, page, sandbox }) => {
-    const picture = {
-      type: 'IMAGE',
-      content: '碼頭',
-      remoteUrl: `${sandbox.url}/cdn/kestro-logo/box.png`,
-      width: 2,
-      height: 1,
-    };
+    const picture = { type: 'IMAGE', content: '碼頭', remoteUrl: `${sandbox.url}/cdn/kestro-logo/box.png` };
     const contentList = [
       { type: 'POLL' },
       { type: 'VIDEO', remotePreviewUrl: null },
@@ -160,7 +159,7 @@ test.describe('an article', () => {
     await actionButton(page, '點贊').click();
     await expect(actionButton(page, '取消點贊')).toHaveText('6');
     await expect.poll(() => behaviourOf(sandbox)).toEqual(['browse', 'like']);
-    sandbox.answer(LIKE_ITEM, { Code: 1001, Msg: '稍後再試' });
+    sandbox.answer('/Item/ItemHandler/LikeItem', { Code: 1001, Msg: '稍後再試' });
     // A quick second press would not take the like back.
     await app.letTimePass();
     await bar.getByRole('button', { name: '取消點贊' }).click();
@@ -493,10 +492,7 @@ test('likes and favourites show on all pages of their item, and on no other item
 });
 
 test('a hot item shows its rank and related content, and leads to its own page', async ({ app, page, sandbox }) => {
-  const { ID, Title } = articleWith(sandbox, {
-    Resources: [`${sandbox.url}/cdn/kestro-logo/box.png`],
-    Keywrods: '渡輪',
-  });
+  const { ID, Title } = articleWith(sandbox, { Keywrods: '渡輪' });
   const related = newsOf(sandbox, 'article')[1];
   sandbox.answer(GET_ITEMS, ({ body }) => {
     const { Offset } = body as { Offset: number };

@@ -4,8 +4,6 @@ import { gate } from '../helpers/gate';
 import { CATEGORY_KIND, ITEM_TYPE } from '../helpers/news';
 import { press } from '../helpers/touch';
 
-const ITEMS = '/Item/ItemHandler/GetItems';
-
 const group = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 
 test('an account stays unfollowed when the next page loads, which skips nobody', async ({ app, page, sandbox }) => {
@@ -72,7 +70,7 @@ test("a visitor sees an author's profile and works, and signs in to follow", asy
   await expect(page.getByText(video.Title)).toBeVisible();
   await expect(page.getByText(article.Title)).toBeHidden();
   const Conditions = { UserIDs: [ID], ItemType: ITEM_TYPE.video };
-  expect(sandbox.requests(ITEMS).at(-1)?.body).toMatchObject({ Offset: 1, Conditions });
+  expect(sandbox.requests('/Item/ItemHandler/GetItems').at(-1)?.body).toMatchObject({ Offset: 1, Conditions });
   await page.getByText(video.Title).click();
   await expect.poll(() => app.route()).toEqual({ name: 'VideoDetail', params: { ID: video.ID } });
   await app.pressBack();

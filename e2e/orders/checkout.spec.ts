@@ -35,6 +35,7 @@ test.beforeEach(async ({ app, page }) => {
 });
 
 test('a double press orders a product once, and the paid order is in the list', async ({ app, page, sandbox }) => {
+  const { deduction } = user(sandbox);
   const sku = await confirmTwo(app, sandbox);
   await expect(page.getByText('總抵扣金300,剩余290元，可下次抵扣')).toBeVisible();
   await page.getByRole('checkbox', { name: '使用現金紅包' }).click();
@@ -59,7 +60,7 @@ test('a double press orders a product once, and the paid order is in the list', 
     { skus: [{ num: 2, id: sku.id, gatherId: 1, deduction: 1000 }], receiverId: 1, note: '放在門口' },
   ]);
   expect(sku.stock).toBe(1);
-  expect(user(sandbox).deduction).toBe(29000);
+  expect(user(sandbox).deduction).toBe(deduction - 1000);
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
