@@ -28,25 +28,23 @@ function getHeldChats() {
  * many, only the newest remain, and the others load again when the user scrolls up. Resolves with whether it succeeded.
  */
 async function fillGap({ load, add }: HeldChat, known: ImMessage[]) {
-  const newestKnown = known[0];
+  // A chat without known messages needs only its newest page.
+  const newestKnown = known[0]?.timestamp ?? Infinity;
   const loaded: ImMessage[] = [];
-  /** Known messages up to this time stay, and the loaded ones replace the others. */
-  let keptUntil = -Infinity;
-  while (loaded.length < MAX_MISSED) {
+  let isWholeHistory = false;
+  let reachesKnown = false;
+  while (!isWholeHistory && !reachesKnown && loaded.length < MAX_MISSED) {
     const { code, data = [] } = await load({ count: PAGE, last: loaded.at(-1) });
     if (code !== 0) return false;
     // With this `progress`, the chat does not download their files.
     loaded.push(...data.map((message) => ({ ...message, progress: 100 })));
-    // The whole history is loaded, or the newest page, which is enough for a chat without known messages.
-    if (data.length < PAGE || !newestKnown) break;
-    const { timestamp } = data.at(-1)!;
-    if (timestamp < newestKnown.timestamp) {
-      keptUntil = timestamp;
-      break;
-    }
+    isWholeHistory = data.length < PAGE;
+    reachesKnown = !isWholeHistory && data.at(-1)!.timestamp < newestKnown;
   }
   const loadedIds = new Set(loaded.map(({ msgID }) => msgID));
-  const gone = known.filter(({ msgID, timestamp }) => !(loadedIds.has(msgID) || timestamp <= keptUntil));
+  // Known messages that are older than the loaded ones stay only if no gap lies between them.
+  const keptUntil = reachesKnown ? loaded.at(-1)!.timestamp : -Infinity;
+  const gone = known.filter(({ msgID, timestamp }) => !loadedIds.has(msgID) && timestamp > keptUntil);
   dispatch(removeMessages(gone.map(({ msgID }) => msgID)));
   add(loaded);
   return true;

@@ -1,5 +1,5 @@
 import { attempt } from '#/net/attempt';
-import { currentLogin } from '#/net/session';
+import { currentLogin, type Login } from '#/net/session';
 import { pause } from '#/platform/pause';
 import { reportError } from '#/platform/reportError';
 import { ARRIVAL_TIME, untilReturn } from '#/platform/vendors/untilReturn';
@@ -44,6 +44,21 @@ const ARRIVED = { status: 'paid', earlier: '上次的支付已到賬' } as const
 /** Deeds that are asked for after a return, by key. A later payment of the same replaces an earlier one. */
 const awaited = new Map<string, Deed>();
 
+/** Whether a payment has arrived of which the user does not know yet, as of those in the state 'done'. */
+async function hasArrived(deed: Deed, login: Login) {
+  const found = await findEarlier({
+    ...deed,
+    async read(about, before) {
+      const proof = await deed.read(about, before);
+      // These errors keep the deed from being stored as done, so that the next payment finds it and tells the user.
+      login.expectCurrent();
+      if (isPaying()) throw new Error('cancelled');
+      return proof;
+    },
+  }).catch(reportError);
+  return !!found?.isDone && found.entry.state !== 'done';
+}
+
 /**
  * Asks for a payment after each return to this app, as the user may have gone back to the payment app and paid, and a
  * last time when `ARRIVAL_TIME` is over. Ends early if it has arrived, if the same is paid again, or with the login.
@@ -52,32 +67,19 @@ async function awaitArrival(deeds: Deed[], { reload, onLate }: PaymentOptions) {
   const login = currentLogin();
   const timeUp = pause(ARRIVAL_TIME).then(() => true);
   deeds.forEach((deed) => awaited.set(deed.key, deed));
-  // A deed that cannot be checked must not hide a paid one, which is stored as done and would not be reported later.
-  const find = (deed: Deed) =>
-    findEarlier({
-      ...deed,
-      async read(about, before) {
-        const proof = await deed.read(about, before);
-        // An error keeps the deed from being stored as done, so that the next attempt still tells the user.
-        login.expectCurrent();
-        // A newer payment finds this one itself, and tells the user. `reportError` ignores 'cancelled'.
-        if (isPaying()) throw new Error('cancelled');
-        return proof;
-      },
-    }).catch(reportError);
-  let isTimeUp: boolean;
-  do {
+  let isTimeUp = false;
+  while (!isTimeUp) {
     isTimeUp = !!(await untilReturn(timeUp));
     while (isPaying()) await pause(BOOKING_TIME);
-    if (!login.isCurrent() || deeds.some((deed) => awaited.get(deed.key) !== deed)) return;
-    const found = await Promise.all(deeds.map(find));
-    // A payment that was already stored as done has been reported to the user.
-    if (login.isCurrent() && found.some((payment) => payment?.isDone && payment.entry.state !== 'done')) {
+    const isPaidAgain = deeds.some((deed) => awaited.get(deed.key) !== deed);
+    if (isPaidAgain || !login.isCurrent()) return;
+    const arrivals = await Promise.all(deeds.map((deed) => hasArrived(deed, login)));
+    if (arrivals.includes(true) && login.isCurrent()) {
       loadEvidence(reload);
       onLate?.();
       return notices.showSuccess(ARRIVED.earlier);
     }
-  } while (!isTimeUp);
+  }
 }
 
 /** Asks the services how a payment has ended whose app has not answered, now and at later returns to the app. */
