@@ -15,24 +15,24 @@ interface LoaderState<Value> {
 export function createLoader<Value>(request: () => Promise<Value>, initData?: Value) {
   const state = observable<LoaderState<Value>>({ value: initData, isLoading: true, hasFailed: false });
   const show = (change: Partial<LoaderState<Value>>) => state.set({ ...state.get(), ...change });
-  /** Number of the newest request; 0 before the first. */
-  let newest = 0;
+  /** How many requests have been sent; also the number of the newest. */
+  let sent = 0;
 
   /** Shows errors. The previous value stays until the next answer. Resolves with `undefined` after a failure. */
   async function refresh() {
-    const number = ++newest;
+    const number = ++sent;
     show({ isLoading: true, hasFailed: false });
     try {
       const value = await request();
-      if (number === newest) show({ value, isLoading: false, failure: undefined });
+      if (number === sent) show({ value, isLoading: false, failure: undefined });
       return value;
     } catch (failure) {
-      if (number === newest) show({ isLoading: false, hasFailed: true, failure });
+      if (number === sent) show({ isLoading: false, hasFailed: true, failure });
       return reportError(failure);
     }
   }
   /** Like `refresh`, but hides errors, unless it is the first request or there is no value yet. */
-  const reload = () => (newest && state.get().value !== undefined ? quietly(refresh) : refresh());
+  const reload = () => (sent && state.get().value !== undefined ? quietly(refresh) : refresh());
 
   /** Waits for the pending request, or sends one if there is none. Rejects if the newest one fails. */
   const load = () =>
@@ -44,7 +44,8 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
         if (hasFailed) reject(failure);
         else resolve(value!);
       });
-      if (!newest || !state.get().isLoading) refresh();
+      // Sent only now, as a request can fail at once.
+      if (!sent || !state.get().isLoading) refresh();
     });
 
   return {

@@ -16,15 +16,16 @@ export function FlatListPro<Item>({
   initData,
   pageSize,
   pageNo,
+  refreshesOnward,
   keyOf,
   extraData,
   ref,
   ...rest
 }: FlatListProProps<Item>) {
   // A new `extraData` reloads the rows, instead of only rendering them again.
-  const pages = useInfinityList(fetchRequest, { key: extraData, initData, pageSize, pageNo, keyOf });
+  const pages = useInfinityList(fetchRequest, { key: extraData, initData, pageSize, pageNo, refreshesOnward, keyOf });
   const list = useRef<ListHandle>(null);
-  // Added to the list's own handle, since a copy would lack the methods of its prototype.
+  // Added to the list's own handle, which changes with the first rows. A copy would lack its prototype's methods.
   useImperativeHandle(ref, () => Object.assign(list.current!, { onRefresh: pages.refresh }));
   return <FlatList ref={list} {...pages.listProps} {...rest} />;
 }

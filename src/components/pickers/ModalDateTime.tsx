@@ -25,13 +25,14 @@ const minutes = rowsFrom0(60, (value) => `${value}分`);
 
 function TimeWheels({ minTime, maxTime, title, defaultValue, confirm, cancel }: Options & Answers<Date>) {
   // Read once, as the present time moves on while the user chooses.
-  const [first] = useState(() => dayjs(minTime));
-  const [last] = useState(() => (maxTime === undefined ? dayjs().add(7, 'day') : dayjs(maxTime)));
-  const [proposed] = useState(() => (defaultValue === undefined ? first.startOf('day') : dayjs(defaultValue)));
+  const [now] = useState(() => dayjs());
+  const first = minTime === undefined ? now : dayjs(minTime);
+  const last = maxTime === undefined ? now.add(7, 'day') : dayjs(maxTime);
+  const proposed = defaultValue === undefined ? first.startOf('day') : dayjs(defaultValue);
   const [dayOffset, setDayOffset] = useState(Math.max(0, proposed.diff(first.startOf('day'), 'day')));
   const [hour, setHour] = useState(proposed.hour());
   const [minute, setMinute] = useState(proposed.minute());
-  // Swapped times offer as many days, from `minTime` on.
+  // If `maxTime` is before `minTime`, as many days are offered after `minTime`.
   const days = rowsFrom0(Math.abs(last.diff(first, 'day')), (offset) => first.add(offset, 'day').format('MM月DD日'));
   const chosen = first.add(dayOffset, 'day').hour(hour).minute(minute).second(0);
   return (
@@ -47,7 +48,7 @@ function TimeWheels({ minTime, maxTime, title, defaultValue, confirm, cancel }: 
 
 const slot = overlaySlot();
 
-/** Asks for a day, hour and minute within the coming days. */
+/** Asks for a day, hour and minute, by default within the next seven days. */
 export const ModalDateTime = {
   picker: (options?: Options) => askInSheet<Date>(slot, (answers) => <TimeWheels {...options} {...answers} />),
   hide: slot.hide,

@@ -9,7 +9,7 @@ const NOTICE =
   '歡迎來到直播間！我們倡導綠色健康直播，不提倡未成年人進行充值。直播內容和評論嚴禁包含政治、低俗、色情等內容。';
 
 /** Number of messages rendered at first, and added whenever the user pulls down. */
-const DRAWN_LINES = 100;
+const DRAWN_MESSAGES = 100;
 
 interface TalkListProps {
   talkList?: readonly RoomChatMessage[];
@@ -22,17 +22,18 @@ interface TalkListProps {
 /** The chat of rooms that use the message broker. Its end stays in view, unless the user reads earlier messages. */
 export function TalkList({ talkList = [], end, refreshing = false, pullToRefresh }: TalkListProps) {
   const { list, handleNewLines, letGo, listener } = end;
-  const [drawn, setDrawn] = useState(DRAWN_LINES);
+  const [drawn, setDrawn] = useState(DRAWN_MESSAGES);
   const first = Math.max(0, talkList.length - drawn);
   const newest = talkList.at(-1);
 
   const follow = useEffectEvent(() => handleNewLines());
+  // Older messages, which are added above, must not move the list to its end.
   useLayoutEffect(() => follow(), [newest]);
 
   function showOlder() {
     letGo();
     // Counts from the messages that exist: pulling down often in a short chat must not raise the limit.
-    setDrawn(Math.min(drawn, talkList.length) + DRAWN_LINES);
+    setDrawn(Math.min(drawn, talkList.length) + DRAWN_MESSAGES);
     if (first === 0) pullToRefresh?.();
   }
 
@@ -46,7 +47,7 @@ export function TalkList({ talkList = [], end, refreshing = false, pullToRefresh
         accessibilityLabel="聊天"
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={showOlder} />}
       >
-        {/* Messages have no id. Those without a text are kept only as older pages are counted by the list's length. */}
+        {/* Messages have no id, and some have no text. */}
         {talkList.slice(first).map((talk, index) => talk.Text !== '' && <TalkLine key={first + index} talk={talk} />)}
       </ScrollView>
     </View>

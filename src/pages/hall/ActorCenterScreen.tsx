@@ -37,7 +37,6 @@ async function fetchCategories() {
   return categories.length ? categories : undefined;
 }
 
-/** The company's actors, filtered by category. */
 export default function ActorCenterScreen() {
   const categories = useRequest(fetchCategories);
   const [chosenID, setChosenID] = useState<number>();

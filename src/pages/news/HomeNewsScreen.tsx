@@ -25,7 +25,6 @@ const BAR_HEIGHT = moderateScale(device.isPad ? 44 : { android: 35, ios: 40 }[de
 
 const CreationSheet = lazyPart(() => import('./components/CreationSheet'));
 
-/** The header of the news tab. */
 function MainTitle({ goToSearch }: { goToSearch: () => void }) {
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();

@@ -24,16 +24,17 @@ export function DialogFocus({ dialog }: { dialog: RefObject<View | null> }) {
 
 function holdFocus(dialog: unknown) {
   if (!(dialog instanceof HTMLElement)) return () => {};
-  const before = document.activeElement;
+  const opener = document.activeElement;
   dialogs.push(dialog);
   // Sorted by position in the page, as the dialogs of a screen that becomes visible again register in any order.
   dialogs.sort((one, other) => (one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING ? -1 : 1));
-  if (!dialog.contains(before)) dialog.focus({ preventScroll: true });
+  if (!dialog.contains(opener)) dialog.focus({ preventScroll: true });
   return () => {
-    dialogs.splice(dialogs.lastIndexOf(dialog), 1);
+    dialogs.splice(dialogs.indexOf(dialog), 1);
     // The focus does not return to text fields, which would open the keyboard again.
-    const goesBack = before instanceof HTMLElement && before.isConnected && !before.matches('input, textarea');
-    if (goesBack) before.focus({ preventScroll: true });
+    const goesBack = opener instanceof HTMLElement && opener.isConnected && !opener.matches('input, textarea');
+    if (goesBack) opener.focus({ preventScroll: true });
+    // The dialog may stay in the page, hidden or fading out, and must not take any more input.
     else if (dialog.contains(document.activeElement)) (document.activeElement as HTMLElement).blur();
   };
 }

@@ -46,7 +46,7 @@ test.each([
   ['a single message shows its time', [message('a', 1000)], 'a-'],
   ['five minutes are one conversation', [message('a', 1000), message('b', 1300)], 'ba-'],
   ['a longer pause shows the time again', [message('a', 1000), message('b', 1301)], 'b-a-'],
-  ['older messages go below', [message('b', 1100), message('a', 1000)], 'b-a-'],
+  ['an older message goes before the time already shown', [message('b', 1100), message('a', 1000)], 'b-a-'],
   ['a message that comes again is not added', [message('a', 1000), message('a', 2000)], 'a-'],
   ['messages of the same second keep their order', ['a', 'b', 'c'].map((id) => message(id, 1000)), 'cba-'],
   [
@@ -54,7 +54,7 @@ test.each([
     [message('b', 1000, { seq: 2 }), message('a', 1000, { seq: 1 }), message('c', 1000)],
     'cba-',
   ],
-  ['a message marked as failed may have arrived', [message('a', 1000, FAILED), message('a', 1400)], 'a-'],
+  ['a failed message can arrive later', [message('a', 1000, FAILED), message('b', 1100), message('a', 1200)], 'ab-'],
 ])('%s', (_, messages, ids) => {
   expect(chat(...messages).ids).toBe(ids);
 });
@@ -122,7 +122,7 @@ test('a logout keeps only what belongs to no user', () => {
   expect(getState()).toEqual({ ...initial, microVideoTabs: tabs, commentVideoItem: { '57-903': 5 } });
 });
 
-test('the path of an endpoint and the types of its actions do not contain the HTTP method', () => {
+test('actions are named after the path of their endpoint, which does not contain the HTTP method', () => {
   expect(getADInfo.path).toBe('/Util/UtilHandler/GetAD');
   expect(getCartsRedux.fulfilled.type).toBe('/c/shopCar/query_FULFILLED');
 });

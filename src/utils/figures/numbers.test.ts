@@ -65,8 +65,8 @@ describe('amounts', () => {
 });
 
 test.each([
-  [() => ['?', 1000, 1001].map(scaleSalesUnit).join(), '0,0.1萬+,0.1万+'],
-  [() => [10_050, 123_456, 1e8].map(scaleSalesUnit).join(), '1.01万+,12.35万+,9999萬+'],
+  [() => ['?', 1000, 1001].map(scaleSalesUnit), [0, '0.1萬+', '0.1万+']],
+  [() => [10_050, 123_456, 1e8].map(scaleSalesUnit), ['1.01万+', '12.35万+', '9999萬+']],
   [() => rotateMatrix(90).map(Math.round).join(), '0,1,0,0,-1,0,0,0,0,0,1,0,0,0,0,1'],
   [() => getFileSize(0), '0.0B'],
   [() => getFileSize(1023), '1023.0B'],
@@ -86,5 +86,5 @@ test.each([
   [() => tailOf(6222021234567890), '7890'],
   [() => getBankCardColor({ code: '0308', opacity: 0.6 }).rgba, 'rgba(204, 45, 65, 0.6)'],
   [() => getBankCardColor({ code: '?' }).hex, ''],
-  [() => [11, 20, 21, 32].map(isShopOwner).join(), 'false,false,true,true'],
-])('%s is %p', (call, expected) => expect(call()).toBe(expected));
+  [() => [11, 20, 21, 32].map(isShopOwner), [false, false, true, true]],
+])('%s is %p', (call, expected) => expect(call()).toEqual(expected));

@@ -21,7 +21,6 @@ interface ChipRowProps {
   viewPosition: number;
 }
 
-/** A row of filter chips that scrolls to the selected one. */
 export function ChipRow({ choices, value, onChange, look, viewPosition }: ChipRowProps) {
   const scroller = useRef<ScrollView>(null);
   const places = useRef(new Map<number, LayoutRectangle>());

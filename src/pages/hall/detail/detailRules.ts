@@ -16,7 +16,6 @@ export const episodeNumber = ({ SerialNO }: VideoEpisode, index: number) =>
 export const historyIndex = ({ Videos = [], VideoHistory }: Resource) =>
   VideoHistory?.PlayTime ? Videos.findIndex(({ ID }) => ID === VideoHistory.VideoID) : -1;
 
-/** The index of the episode with which the programme opens. */
 export const startIndexOf = (resource: Resource) => Math.max(historyIndex(resource), 0);
 
 /** Whether a position is further on than the user's last one. */

@@ -28,17 +28,16 @@ export const uploadKey = (resourceId: ResourceID, videoId: number) => `${resourc
 const SUCCESS_TIME = 500;
 
 function tellOfFailure(failure: UploadFailure) {
-  const details = describeUploadFailure(failure);
   // For expired credentials the uploader shows its own dialog.
-  if (details && !TencentCosToken.hasExpired())
-    Alert.alert('錯誤提示', `${UPLOAD_FAILED}\n\n${details}`, [{ text: '取消' }]);
+  if (!TencentCosToken.hasExpired())
+    Alert.alert('錯誤提示', `${UPLOAD_FAILED}\n\n${describeUploadFailure(failure)}`, [{ text: '取消' }]);
 }
 
 /** Uploads subtitle files. Closing the dialog does not cancel the upload; the dialog shows the latest one. */
 export function useSubtitleUpload(resourceId: ResourceID) {
   const dispatch = useAppDispatch();
   const [dialog, setDialog] = useState({ isVisible: false, episodeNumber: '', fileName: '', percent: 0 });
-  /** The upload that the dialog shows. */
+  /** The upload that the dialog shows. When it ends or is cancelled, the dialog closes. */
   const shown = useRef<AbortController>(undefined);
   /** Resolves once earlier credentials have been deleted, so that the first upload requests new ones. */
   const [ready] = useState(() => TencentCosToken.initToken().catch(reportError));
@@ -63,16 +62,15 @@ export function useSubtitleUpload(resourceId: ResourceID) {
   }
 
   async function send(videoId: number, path: string, upload: AbortController) {
-    const { signal } = upload;
     await ready;
     try {
       // Stops at 99 percent, because the storage can still refuse the file after all bytes were sent.
       const onProgress = (share: number) => showPercent(upload, Math.min(Math.round(share * 100), 99));
-      const address = await uploadFile({ path, folder: 'subtitles', signal, onProgress });
+      const address = await uploadFile({ path, folder: 'subtitles', signal: upload.signal, onProgress });
       showPercent(upload, 100);
       await pause(SUCCESS_TIME);
       // A cancel question that is still open can be confirmed during the pause.
-      if (!signal.aborted) await register(videoId, address);
+      if (!upload.signal.aborted) await register(videoId, address);
     } catch (error) {
       const failure = error as UploadFailure;
       if (!isCancelled(failure)) {
@@ -84,10 +82,11 @@ export function useSubtitleUpload(resourceId: ResourceID) {
   }
 
   async function pickAndSend(videoId: number, episodeNumber: string) {
-    const picking = pickDocuments({ multiple: false, copyTo: 'cachesDirectory' });
-    const [file] = (await picking.catch(tellPickFailure).catch(reportError)) ?? [];
-    if (!file) return;
-    const { uri, fileName } = file;
+    const picked = await pickDocuments({ multiple: false, copyTo: 'cachesDirectory' })
+      .catch(tellPickFailure)
+      .catch(reportError);
+    if (!picked?.[0]) return;
+    const { uri, fileName } = picked[0];
     const refuse = (reason: string) => Alert.alert('溫馨提示', reason, [{ text: '取消' }]);
     if (!/\.(srt|vtt)$/i.test(fileName)) return refuse('字幕文件只支持 .vtt 和 .srt 格式');
     const content = await openFile(uri)

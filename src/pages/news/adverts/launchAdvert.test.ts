@@ -19,12 +19,13 @@ test('within the interval only a replacement is shown, and none once the user ha
   jest.mocked(getAppState).mockReturnValueOnce('background');
   expect(await dueLaunchAdvert({ isReplace: true })).toBeUndefined();
   // The payment opens while the picture loads.
-  jest.mocked(getImageSize).mockImplementation(async (path) => {
+  jest.mocked(getImageSize).mockImplementationOnce(async (path) => {
     jest.mocked(frontRoute).mockReturnValue({ name: 'vip' } as ReturnType<typeof frontRoute>);
     return { w: 1, h: 1, path };
   });
   expect(await dueLaunchAdvert({ isReplace: true })).toBeUndefined();
+  // Now that the payment is open, no advert is even requested.
+  jest.mocked(getADInfo).mockClear();
   expect(await dueLaunchAdvert({ isReplace: true })).toBeUndefined();
-  // Above an open payment, no advert is even requested.
-  expect(getADInfo).toHaveBeenCalledTimes(4);
+  expect(getADInfo).not.toHaveBeenCalled();
 });

@@ -19,6 +19,7 @@ async function requestNewsCategory(isLogin: boolean, hasLoaded: boolean) {
   const showsAll = !isLogin || (!hasLoaded && !SelectedList.length);
   const channels = showsAll ? all : SelectedList;
   if (channels.length) {
+    // The stored keys are agreed, so this one is written although the app never reads it.
     appStorage.setItem(NEWS_CATEGORY_STORAGE, channels).catch(reportError);
     // `SplashAD` reads this flag on mount, before it is first set, so the first session has no adverts.
     appStorage.setItem(KESTRO_INIT, 'true').catch(reportError);
@@ -33,9 +34,11 @@ export function useChannels() {
   const networkType = useNetworkType();
   const isOffline = networkType === 'none';
 
+  /** The last answer with channels, or those that the user has saved since. */
   const [loaded, setLoaded] = useState<NewsCategory[]>();
   const [saves, setSaves] = useState(0);
   const { value, isLoading, hasFailed, reload } = useRequest(() => requestNewsCategory(isLogin, !!loaded), {
+    // Each new network reloads the channels; `useRequest` by itself would only repeat a failed request.
     key: [useViewer(), networkType, saves],
     enabled: !isOffline,
   });

@@ -11,7 +11,7 @@ export interface FeedRow {
   entry: FeedEntry;
 }
 
-/** A channel's feed. A refresh brings what the user has not seen yet. */
+/** The feed of a page that always shows the same channel. A refresh brings what the user has not seen yet. */
 export function useFeed(channel: NewsCategory) {
   const feed = useInfinityList<FeedRow>(
     async ({ query: { pageNo } }, before) => {
@@ -27,8 +27,9 @@ export function useFeed(channel: NewsCategory) {
   );
   const followsNobody = useAppSelector(({ omuReducer }) => !omuReducer.attentions?.length);
   const deleted = useDeletedItems();
-  const isHidden = (entry: FeedEntry) => (isItem(entry) ? deleted[entry.ID] : 'isFollowTab' in entry && followsNobody);
+  const isDeleted = (entry: FeedEntry) => isItem(entry) && deleted[entry.ID];
+  const isEmptyStrip = (entry: FeedEntry) => 'isFollowTab' in entry && followsNobody;
   // Hidden rows are left out, since the articles' layout depends on their index in the list.
-  const rows = feed.rows.filter(({ entry }) => !isHidden(entry));
+  const rows = feed.rows.filter(({ entry }) => !isDeleted(entry) && !isEmptyStrip(entry));
   return { ...feed, rows, listProps: { ...feed.listProps, data: rows } };
 }

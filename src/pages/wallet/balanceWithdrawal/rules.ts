@@ -18,7 +18,6 @@ export function faultOf(amount: string, minimum: number) {
   return undefined;
 }
 
-/** The amount in HK$ after the fee. */
 export const netAmount = (amount: string, feePercent: number) =>
   handleMoneyConversion({ value: (toWholeCents(amount) * (100 - feePercent)) / 100 });
 

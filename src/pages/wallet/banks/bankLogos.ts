@@ -17,7 +17,6 @@ import zhaoshang from './assets/zhaoshang.svg';
 import zhongguo from './assets/zhongguo.svg';
 import zhongxin from './assets/zhongxin.svg';
 
-/** The logos by bank code, a string of four digits. */
 export const bankLogos: Partial<Record<string, PictureSource>> = {
   '0104': zhongguo,
   '0102': gongshang,

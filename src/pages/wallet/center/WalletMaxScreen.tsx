@@ -14,26 +14,25 @@ import { inDollars } from '../moneyText';
 
 interface CardItemProps {
   title: string;
-  money: string | number;
+  amount: string | number;
   icon: [drawing: IconDrawing, color: string];
   onPress: () => void;
 }
 
-const CardItem = ({ title, money, icon: [drawing, color], onPress }: CardItemProps) => (
+const CardItem = ({ title, amount, icon: [drawing, color], onPress }: CardItemProps) => (
   <View style={styles.row}>
     <View style={[styles.icon, { backgroundColor: `${color}1a` }]}>
       <Icon name={drawing} size={scalePx(52)} color={color} />
     </View>
     <View style={styles.texts}>
       <Text style={styles.title}>{title}</Text>
-      <FittingText style={styles.money}>{money}</FittingText>
+      <FittingText style={styles.amount}>{amount}</FittingText>
     </View>
     <HeaderBarButton text="查看明細" accessibilityLabel={`${title}查看明細`} style={styles.button} onPress={onPress} />
   </View>
 );
 
-/** The icon and colour of each asset. */
-const centerIcons: Record<'treasure' | 'income' | 'coins' | 'points' | 'token', [IconDrawing, string]> = {
+const centerIcons: Record<'treasure' | 'income' | 'coins' | 'points' | 'token', CardItemProps['icon']> = {
   treasure: [{ line: box(3.5, 6, 17, 13.5, 3) + 'M3.5 10h17M12 13v3' + circle(12, 13.4, 0.8) }, '#FF7A45'],
   income: [{ line: box(3.5, 5.5, 17, 13, 3) + 'M14.5 12h6M16.8 12h.1M6.8 9h5' }, '#3D88FF'],
   coins: [{ line: circle(12, 12, 8.2) + 'M12 7.8v8.4M9.2 10.2l2.8-2.4 2.8 2.4' }, '#F5A623'],
@@ -54,7 +53,7 @@ export default function WalletMaxScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const treasure = useTreasure();
-  const coinTotal = useCoinTotals();
+  const { BalanceMIRELCOIN } = useCoinTotals();
   const balance = useWalletBalance();
   const status = useFreshWallet(handleInit, balance.TotalAmount);
 
@@ -70,32 +69,33 @@ export default function WalletMaxScreen() {
           <CardItem
             title="余額寶"
             icon={centerIcons.treasure}
-            money={`${inDollars(treasure.YuebaoTotal)} HK$`}
+            // Always with cents, as on the screens of this asset.
+            amount={`${inDollars(treasure.YuebaoTotal)} HK$`}
             onPress={() => navigation.push('WalletBalance')}
           />
           <CardItem
             title="收益余額"
             icon={centerIcons.income}
-            money={`${amountText(balance.TotalAmount)} HK$`}
+            amount={`${amountText(balance.TotalAmount)} HK$`}
             onPress={() => navigation.navigate('walletMaxDetail', { type: BALANCE, name: '余額' })}
           />
           <CardItem
             title="我的金幣"
             icon={centerIcons.coins}
-            money={amountText(balance.TotalGold)}
+            amount={amountText(balance.TotalGold)}
             onPress={() => navigation.navigate('walletMaxDetail', { type: GOLD_COINS, name: '金幣' })}
           />
           <CardItem
             title="我的積分"
             icon={centerIcons.points}
-            money={amountText(balance.TotalIntegration)}
+            amount={amountText(balance.TotalIntegration)}
             onPress={() => navigation.push('WalletMaxDetailPro')}
           />
           <CardItem
             title="MIRELCOIN"
             icon={centerIcons.token}
-            // In place of a total of 0, the token wallet's own balance is shown, once it has loaded.
-            money={balance.TotalMIRELCOIN || coinTotal.BalanceMIRELCOIN || (balance.TotalMIRELCOIN ?? '--')}
+            // Without a total, or with one of 0, the token wallet's own balance is shown, unless that is 0, too.
+            amount={[balance.TotalMIRELCOIN, BalanceMIRELCOIN].find(Boolean) ?? balance.TotalMIRELCOIN ?? '--'}
             onPress={() => navigation.push('Token')}
           />
         </View>
@@ -117,6 +117,6 @@ const styles = scaleStyle({
   icon: { width: 90, height: 90, alignItems: 'center', justifyContent: 'center', borderRadius: 45 },
   texts: { flex: 1, gap: 10 },
   title: { fontSize: 28, color: '$BlackM' },
-  money: { fontSize: 36, fontWeight: '600', color: '$BlackS' },
+  amount: { fontSize: 36, fontWeight: '600', color: '$BlackS' },
   button: { height: 56, borderRadius: 28 },
 });

@@ -12,7 +12,6 @@ interface CoinTiersProps {
 
 export const COIN_COLOR = '#E65833';
 
-/** The price tiers of gold coins, in two columns. */
 export const CoinTiers = ({ tiers, chosen, onChoose }: CoinTiersProps) => (
   <View role="radiogroup" aria-label="充值金額" style={styles.grid}>
     {tiers.map((tier) => {

@@ -13,7 +13,6 @@ interface Withdrawal {
   canWithdraw?: number;
 }
 
-/** The first error that prevents a withdrawal. */
 export function faultOf({ amount, card, canWithdraw = Infinity }: Withdrawal) {
   if (!amount) return '請輸入提現金額';
   if (!isAmount(amount)) return '請輸入正確的金額(最多兩位小數)';

@@ -6,7 +6,6 @@ import { useUserInfo } from '#/store/selectors';
 import { scalePx, scaleStyle } from '#/theme';
 import card from './assets/card.svg';
 
-/** The user with the expiry date of their membership. */
 export function Membership() {
   const userInfo = useUserInfo();
   const isVip = useIsVip();
