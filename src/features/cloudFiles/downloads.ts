@@ -190,22 +190,21 @@ async function loadPlayAddress(id: number) {
 async function findCopy(keys: CloudKeys, file: CloudFile) {
   const login = currentLogin();
   if (!(await mayUseFiles())) return undefined;
+  const tellFailure = () => login.isCurrent() && notices.showInfo('下載失敗');
   const name = nameOf(file);
-  if (name) {
-    const version = await versionOf(file);
-    const earlier = await findDownload(file, version);
-    if (earlier) return earlier;
-    const unique = `${folders.opened}${version}/${encodeURIComponent(name)}`;
-    if ((await measureFile(unique)) !== undefined) return unique;
-    if (!(await hasRoomFor(file.Size))) return undefined;
-    const { copy, isCancelled } = await notices.showCancelableWhile(async (signal) => ({
-      copy: await getFetchFilePath(keys, file, { unique }, signal),
-      isCancelled: signal.aborted,
-    }));
-    if (copy || isCancelled) return copy;
-  }
-  if (login.isCurrent()) notices.showInfo('下載失敗');
-  return undefined;
+  if (!name) return void tellFailure();
+  const version = await versionOf(file);
+  const earlier = await findDownload(file, version);
+  if (earlier) return earlier;
+  const unique = `${folders.opened}${version}/${encodeURIComponent(name)}`;
+  if ((await measureFile(unique)) !== undefined) return unique;
+  if (!(await hasRoomFor(file.Size))) return undefined;
+  const { copy, isCancelled } = await notices.showCancelableWhile(async (signal) => ({
+    copy: await getFetchFilePath(keys, file, { unique }, signal),
+    isCancelled: signal.aborted,
+  }));
+  if (!copy && !isCancelled) tellFailure();
+  return copy;
 }
 
 /** Number of the latest call of `previewFile`. */

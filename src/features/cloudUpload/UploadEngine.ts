@@ -138,7 +138,8 @@ export class UploadEngine {
     this.app.lists.set({ uploading: [...others, ...failed] });
   }
 
-  // First step: the page stores the file part by part.
+  // First step: the page stores the file part by part. `handleOnCid` adds its answer to the lists; `proceed` finds there
+  // that the pending part is stored, and sends the next one.
 
   private sendNextPart() {
     // The pending part has been stored, or the user has dropped its file.

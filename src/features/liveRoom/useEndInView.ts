@@ -23,8 +23,8 @@ export function useEndInView() {
     /** To be called in a layout effect after each change of the lines, with `false` while a new one has no height. */
     handleNewLines(areMeasured = true) {
       isPaused.current = !areMeasured;
-      // Right after a new line, the sizes are still those without it. What they show then also holds for the next call,
-      // once the line has its height. A chat too short to scroll follows again only by this.
+      // Right after a new line, the sizes are still those without it, so they tell whether the end was in view before.
+      // `followsEnd` keeps that until the line has its height. A chat too short to scroll follows again only by this.
       if (isAtEnd()) followsEnd.current = true;
       keepEndInView();
     },

@@ -35,11 +35,8 @@ export function joinConversation(
   const broker = new MqttEntity();
   let list: Messages = [];
   let listedKeys = new Set<string>();
-  /** How many pages of the history, counted from the newest message, need not be loaded any more. */
-  let loadedPages = 0;
-  let totalPage = 1;
-  /** How often older messages have been removed from the list. */
-  let trims = 0;
+  /** Progress through the history's pages, newest first; begins anew when older messages are removed from the list. */
+  let history = { loadedPages: 0, totalPage: 1, isTrimmed: false };
   let isLoading = false;
   let hasLeft = false;
 
@@ -63,10 +60,8 @@ export function joinConversation(
   function trimTo(newest: Messages) {
     show(newest);
     listedKeys = new Set(newest.map(keyOf));
-    trims += 1;
-    loadedPages = 0;
-    // Unknown until the next page arrives.
-    totalPage = Infinity;
+    // The total is unknown until the next page arrives.
+    history = { loadedPages: 0, totalPage: Infinity, isTrimmed: true };
   }
 
   function append(message: RoomChatMessage) {
@@ -82,27 +77,29 @@ export function joinConversation(
   }
 
   async function loadPage() {
-    const trimsBefore = trims;
+    const asked = history;
     // After a removal, the list's length tells where to continue: with 500 messages left, at page 51.
-    if (trims) loadedPages = Math.max(loadedPages, Math.floor(list.length / PAGE_SIZE));
-    const { CommentList, TotalPage } = await fetchPage(loadedPages + 1);
+    if (asked.isTrimmed) asked.loadedPages = Math.max(asked.loadedPages, Math.floor(list.length / PAGE_SIZE));
+    const { CommentList, TotalPage } = await fetchPage(asked.loadedPages + 1);
     // Drops the page if messages were removed meanwhile, as there would be a gap.
-    if (hasLeft || trims !== trimsBefore) return;
-    loadedPages += 1;
-    totalPage = TotalPage;
+    if (hasLeft || history !== asked) return;
+    history.loadedPages += 1;
+    history.totalPage = TotalPage;
     const earlier = receive(CommentList).reverse();
     if (earlier.length) show([...earlier, ...list]);
     // New messages have shifted the pages, so this one may contain only known messages; then the next page is loaded.
-    else if (CommentList.length && loadedPages < totalPage) await loadPage();
+    else if (CommentList.length && history.loadedPages < history.totalPage) await loadPage();
   }
 
   /** Adds what the newest page has of the messages missed during a lost connection, before those received since. */
   async function loadMissed() {
     const last = list.at(-1);
     const { CommentList } = await fetchPage(1, { showError: false });
-    const missed = hasLeft ? [] : receive(CommentList).reverse();
+    if (hasLeft) return;
+    const missed = receive(CommentList).reverse();
     if (!missed.length) return;
-    const place = last ? list.indexOf(last) + 1 : 0;
+    // 0 if the list was empty, or if `last` has been removed meanwhile.
+    const place = list.findIndex((message) => message === last) + 1;
     const before = list.slice(0, place);
     const since = list.slice(place);
     const oldest = keyOf(CommentList.at(-1)!);
@@ -122,7 +119,7 @@ export function joinConversation(
 
   /** Loads the next older page, or repeats a failed request. */
   async function loadOlder() {
-    if (loadedPages < totalPage) await load(loadPage);
+    if (history.loadedPages < history.totalPage) await load(loadPage);
   }
 
   const stopListening = onEvent(eventOf(topic), (event) => {
@@ -130,7 +127,8 @@ export function joinConversation(
     if (event.topic === topic && 'Text' in published) receive([readMessage(published)]).forEach(append);
   });
   // If no page has arrived yet, the first one is still needed.
-  const stopCatchingUp = onEvent('BROKER_CONNECTED', () => void load(loadedPages || trims ? loadMissed : loadPage));
+  const hasHistory = () => history.loadedPages > 0 || history.isTrimmed;
+  const stopCatchingUp = onEvent('BROKER_CONNECTED', () => void load(hasHistory() ? loadMissed : loadPage));
   broker.clientSubscribe(topic);
   void loadOlder();
 
