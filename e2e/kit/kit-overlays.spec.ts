@@ -5,20 +5,23 @@ test.beforeEach(({ app }) => app.open('kit', { section: 'Overlays' }));
 
 test('a loading overlay ends by itself and never ends a later one', async ({ page }) => {
   await page.clock.install();
-  await page.getByRole('button', { name: 'showLoading', exact: true }).click();
+  await press(page, 'showLoading');
   await page.clock.runFor(4000);
   await expect(page.getByText('請稍後...')).toBeVisible();
   await page.clock.runFor(1500);
   await expect(page.getByText('請稍後...')).toBeHidden();
 
-  await page.getByRole('button', { name: 'showLoading, then showLongLoading' }).click();
-  // By then, the five seconds of the first overlay are over.
+  // A second overlay follows after one second and ends after eight; the first one's limit is five.
+  await press(page, 'showLoading, then showLongLoading');
   await page.clock.runFor(6000);
   await expect(page.getByText('上傳圖片中')).toBeVisible();
   await page.clock.runFor(3000);
   await expect(page.getByText('上傳圖片中')).toBeHidden();
+});
 
-  await page.getByRole('button', { name: 'showLoading, then a message and hideLoading' }).click();
+test('hiding the loading overlay leaves a message', async ({ page }) => {
+  await page.clock.install();
+  await press(page, 'showLoading, then a message and hideLoading');
   await page.clock.runFor(500);
   await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
 });

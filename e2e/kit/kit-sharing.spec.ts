@@ -38,9 +38,8 @@ test('content is shared with its own page and counted, or reported', async ({ ap
   await page.getByRole('button', { name: '朋友圈' }).click();
   await expect(wechat.getByText('/video/2001?dv=')).toBeVisible();
   await wechat.getByRole('button', { name: '取消' }).click();
-  expect(bodiesOf(sandbox, '/Item/ItemHandler/BhvStat')).toMatchObject([
-    { ItemID: 2001, BhvType: 'share', ItemType: 'video' },
-  ]);
+  const share = { ItemID: 2001, BhvType: 'share', ItemType: 'video' };
+  expect(bodiesOf(sandbox, '/Item/ItemHandler/BhvStat')).toMatchObject([share]);
 
   await example.getByRole('button', { name: 'a video' }).click();
   await page.getByRole('button', { name: '內容舉報' }).click();

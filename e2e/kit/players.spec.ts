@@ -61,6 +61,7 @@ test.describe('the full player', () => {
     await page.clock.runFor(1000);
     await expect(page.getByRole('slider')).toBeHidden();
 
+    // The player waits 300 ms for a second tap.
     await page.touchscreen.tap(100, 100);
     await page.clock.runFor(290);
     await expect(page.getByRole('slider')).toBeHidden();
@@ -141,9 +142,8 @@ test.describe('the full player', () => {
     await clickAt(page.getByRole('slider'), 0.4);
     await press(page, '480P');
     await page.getByRole('button', { name: '720P' }).click();
-    await expect
-      .poll(() => playingVideo(page))
-      .toMatchObject({ lines: 720, isPrepared: true, rate: 1.5, isMuted: true });
+    const chosen = { lines: 720, rate: 1.5, isMuted: true };
+    await expect.poll(() => playingVideo(page)).toMatchObject({ isPrepared: true, ...chosen });
     expect((await video(page))?.time).toBeGreaterThan(23);
     await expect(page.locator('video')).toHaveCSS('object-fit', 'cover');
 
@@ -190,7 +190,7 @@ test.describe('the full player', () => {
     await expect(line).toBeVisible();
   });
 
-  test('pauses for its owner, behind another screen and after the background', async ({ app, page }) => {
+  test('is paused, stopped and resumed by its owner, and empty without a source', async ({ app, page }) => {
     await watch(app, page, 'VodPlayer');
     await press(page, 'pause');
     await expectStill(page);
@@ -199,7 +199,13 @@ test.describe('the full player', () => {
     await expect(page.locator('video')).toHaveCount(0);
     await press(page, 'resume');
     await expectMoving(page);
+    await press(page, 'no source');
+    await expect(page.getByText('暫無播放資源')).toBeVisible();
+    await expect(page.locator('video')).toHaveCount(0);
+  });
 
+  test('pauses behind another screen and in the background', async ({ app, page }) => {
+    await watch(app, page, 'VodPlayer');
     await app.open('kit');
     await expectStill(page);
     await app.pressBack();
@@ -210,9 +216,6 @@ test.describe('the full player', () => {
     await app.setActive(true);
     await press(page, '繼續播放');
     await expectMoving(page);
-    await press(page, 'no source');
-    await expect(page.getByText('暫無播放資源')).toBeVisible();
-    await expect(page.locator('video')).toHaveCount(0);
   });
 
   for (const playsHls of [true, false]) {
@@ -238,9 +241,8 @@ test.describe('the short-video player', () => {
     await expect.poll(() => videos(page)).toMatchObject([{ isPlaying: true }, waiting]);
     const first = await page.locator('video').first().elementHandle();
     await press(page, 'next');
-    await expect
-      .poll(() => videos(page))
-      .toMatchObject([{ isPlaying: true, address: expect.stringContaining('micro.mp4') }, waiting]);
+    const second = { isPlaying: true, address: expect.stringContaining('micro.mp4') };
+    await expect.poll(() => videos(page)).toMatchObject([second, waiting]);
     expect(await first!.evaluate((gone: HTMLVideoElement) => gone.readyState)).toBe(0);
 
     await app.setActive(false);
@@ -417,9 +419,8 @@ test('the live player reports its state; a command overrules a property until th
   ] as const;
   for (const [name, state, address] of steps) {
     await press(page, name);
-    await expect
-      .poll(() => video(page), name)
-      .toMatchObject({ isPlaying: state === 'Playing', address: expect.stringMatching(address) });
+    const seen = { isPlaying: state === 'Playing', address: expect.stringMatching(address) };
+    await expect.poll(() => video(page), name).toMatchObject(seen);
     await expect(page.getByText(`state: ${state}`)).toBeVisible();
   }
   await turn(page, 'requestPlayMode');

@@ -89,11 +89,7 @@ test('an upload without an answer can be cancelled, and the next one works', asy
 });
 
 /** Puts the phone's clock forward by an hour, which is longer than credentials last. */
-const advanceClock = (page: Page) =>
-  page.evaluate((hour) => {
-    const { now } = Date;
-    Date.now = () => now() + hour;
-  }, HOUR);
+const advanceClock = (page: Page) => page.clock.setSystemTime(Date.now() + HOUR);
 
 test('on a phone whose clock is fast, a refused upload is told, too', async ({ page, sandbox }) => {
   // By this clock the credentials have expired, which the app then gives as the reason.
@@ -104,10 +100,9 @@ test('on a phone whose clock is fast, a refused upload is told, too', async ({ p
 });
 
 test('when old credentials cannot be renewed, the user may try again', async ({ page, sandbox }) => {
-  const picture = coverOf(page);
   await addCover(page, ICON);
-  await expect(picture).toBeVisible();
-  const address = await picture.getAttribute('src');
+  await expect(coverOf(page)).toBeVisible();
+  const address = await coverOf(page).getAttribute('src');
 
   sandbox.advance(HOUR);
   await advanceClock(page);
@@ -118,7 +113,7 @@ test('when old credentials cannot be renewed, the user may try again', async ({ 
   sandbox.answer('/UserHandler/GetTcToken', ({ usual }) => usual());
   await page.getByRole('button', { name: '刷新' }).click();
   await addCover(page, SPLASH);
-  await expect(picture).not.toHaveAttribute('src', String(address));
+  await expect(coverOf(page)).not.toHaveAttribute('src', String(address));
 });
 
 test('cloud files open, also enciphered ones, and are downloaded once', async ({ page, sandbox }) => {

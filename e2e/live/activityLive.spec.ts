@@ -88,9 +88,8 @@ test.describe('a room', () => {
     await expect(lines(page)).toHaveCount(25);
     await expect(page.getByText('第1句')).toBeInViewport();
     // The new lines have shifted the pages: the second has only known ones, so the app goes on to the third by itself.
-    expect(bodiesOf(sandbox, HISTORY)).toEqual(
-      [1, 2, 3].map((Offset) => ({ Offset, Limit: 10, Condition: { LiveRoom: 'live_1' } })),
-    );
+    const room = { Limit: 10, Condition: { LiveRoom: 'live_1' } };
+    expect(bodiesOf(sandbox, HISTORY)).toEqual([1, 2, 3].map((Offset) => ({ Offset, ...room })));
   });
 
   test('keeps up with a flood of lines without drawing them all', async ({ app, page, sandbox }) => {
@@ -191,10 +190,8 @@ test.describe('a room', () => {
   });
 
   test('counts towards the daily task', async ({ app, page, sandbox }) => {
-    sandbox.answer('/UserHandler/TaskReward', {
-      Code: 1000,
-      Data: { DailyTaskReward: { WatchLive: 0, WatchLiveTotal: 1 } },
-    });
+    const DailyTaskReward = { WatchLive: 0, WatchLiveTotal: 1 };
+    sandbox.answer('/UserHandler/TaskReward', { Code: 1000, Data: { DailyTaskReward } });
     const threeSeconds = String(3 / 60);
     sandbox.world.sysConfig.find(({ Key }) => Key === 'watchLiveDuration')!.Value = threeSeconds;
     await page.clock.install();

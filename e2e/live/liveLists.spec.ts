@@ -53,9 +53,8 @@ test.describe('in the news tab', () => {
     await openSquare(page);
     await choose(page, '直播分類', '電商');
     await press(page, '蘇菲做手工');
-    await expect
-      .poll(() => app.route())
-      .toEqual({ name: 'liveAnchorUserinfo', params: { id: LIVES.shop, userId: 10013 } });
+    const params = { id: LIVES.shop, userId: 10013 };
+    await expect.poll(() => app.route()).toEqual({ name: 'liveAnchorUserinfo', params });
     await app.pressBack();
     await card(page, '家居好物專場').click();
     await expect.poll(() => app.route()).toMatchObject({ name: 'livePlayer', params: { id: LIVES.shop } });

@@ -134,11 +134,9 @@ test.describe('in a small window', () => {
   });
 });
 
-test('a banner lasts 2 s or until the next one; quick likes are one message', async ({ app, page, sandbox }) => {
+test('a banner lasts two seconds or until the next one', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await enterRoom(app, page, 'gift');
-  const likes: number[] = [];
-  [...sandbox.world.guests][0]!.socket.on('giveLikeNum', ({ num }) => likes.push(num));
   await app.stopClock();
   // The room renders at most every 200 ms, so the next change would have to wait.
   await page.clock.runFor(500);
@@ -159,7 +157,15 @@ test('a banner lasts 2 s or until the next one; quick likes are one message', as
   await page.clock.runFor(1000);
   await expect(page.getByText('來了')).toBeHidden();
   await expect(danmu(page)).toContainText('送出跑車');
+});
 
+test('several quick likes are one message', async ({ app, page, sandbox }) => {
+  await enterRoom(app, page, 'gift');
+  const likes: number[] = [];
+  [...sandbox.world.guests][0]!.socket.on('giveLikeNum', ({ num }) => likes.push(num));
+  sandbox.tellRoom(LIVES.gift, 'enterNoticeMessage', { name: '甲', ...COUNTS });
+  await expect(page.getByText(String(COUNTS.likeNum), { exact: true })).toBeVisible();
+  await app.stopClock();
   for (let taps = 1; taps <= 5; taps++) {
     await press(page, '點贊');
     await page.clock.runFor(100);
@@ -287,7 +293,7 @@ test('a viewer whose login has ended leaves the room and is told why', async ({ 
   expect(await videos(page)).toEqual([]);
 });
 
-test('a closed room stays closed; one that is over never connects', async ({ app, page, sandbox }) => {
+test('a room closes only when the service says so, and leaving it disconnects', async ({ app, page, sandbox }) => {
   await enterRoom(app, page, 'shop');
   // Other failures do not close the room.
   sandbox.tellRoom(LIVES.shop, 'failureMessage', { state: -1 });
@@ -297,7 +303,9 @@ test('a closed room stays closed; one that is over never connects', async ({ app
   expect(await videos(page)).toEqual([]);
   await press(page, '返回');
   await expect.poll(() => sandbox.world.guests.size).toBe(0);
+});
 
+test('the room of a live that is over never connects', async ({ app, page, sandbox }) => {
   liveOf(sandbox, LIVES.gift).status = STATUS.ended;
   await page.clock.install();
   await app.open('livePlayerGift', { id: LIVES.gift });
@@ -340,9 +348,8 @@ test('a replay repeats its recordings, and continues after a visit to the anchor
   // The recordings are numbered from the live's own ID.
   const first = LIVES.shopReplay;
   for (const part of [first, first + 1, first + 2, first]) {
-    await expect
-      .poll(() => videos(page))
-      .toMatchObject([{ address: expect.stringContaining(`v=${part}`), isPrepared: true }]);
+    const recording = { address: expect.stringContaining(`v=${part}`), isPrepared: true };
+    await expect.poll(() => videos(page)).toMatchObject([recording]);
     await page.locator('video').evaluate((video: HTMLVideoElement) => (video.currentTime = video.duration - 1));
   }
   await expect.poll(() => videos(page)).toMatchObject([{ address: expect.stringContaining(`v=${first + 1}`) }]);

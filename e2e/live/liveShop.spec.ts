@@ -92,12 +92,9 @@ test('the chosen SKU and quantity are ordered, and not kept for another product'
   await app.pressBack();
   await press(page, '增加數量');
   await press(page, '確 定');
-  await expect
-    .poll(() => app.route())
-    .toEqual({
-      name: 'selfProductOrder',
-      params: { spuId: `${product.id}`, skuId: '2', qty: '2', anchorId: '10013', receiptRegion: product.receiptRegion },
-    });
+  const { id, receiptRegion } = product;
+  const params = { spuId: `${id}`, skuId: '2', qty: '2', anchorId: '10013', receiptRegion };
+  await expect.poll(() => app.route()).toEqual({ name: 'selfProductOrder', params });
 
   await app.pressBack();
   sandbox.answer(PRODUCT, { ...product, id: 1 });
@@ -105,23 +102,25 @@ test('the chosen SKU and quantity are ordered, and not kept for another product'
   await expect(sheet.getByRole('status')).toHaveText('1');
 });
 
-test('a product without a choice is ordered at once, unless none is left', async ({ app, page, sandbox }) => {
-  const product = shelfProduct(sandbox, 0);
-  const sku = product.Skus![0]!;
-  shelfProduct(sandbox, 2).Skus!.forEach((one) => (one.stock = 0));
+test('the product list refuses what is sold out, and shows when it is back', async ({ app, page, sandbox }) => {
+  const { Skus } = shelfProduct(sandbox, 2);
+  Skus.forEach((sku) => (sku.stock = 0));
   await enterRoom(app, page, 'shop');
-
   await press(page, '商品');
   await page.getByRole('button', { name: /商品已失效/ }).click();
   await expect(page.getByText('該商品已售罄')).toBeVisible();
   await app.pressBack();
 
-  shelfProduct(sandbox, 2).Skus![0]!.stock = 1;
+  Skus[0]!.stock = 1;
   await press(page, '商品');
   // Only products that are in stock show a price.
   await expect(page.getByRole('dialog', { name: '商品列表' }).getByText(/^HK\$/)).toHaveCount(6);
-  await app.pressBack();
+});
 
+test('a product without a choice is ordered at once, unless none is left', async ({ app, page, sandbox }) => {
+  const product = shelfProduct(sandbox, 0);
+  const sku = product.Skus[0]!;
+  await enterRoom(app, page, 'shop');
   for (const Skus of [[], [{ ...sku, stock: 0 }]]) {
     sandbox.answer(PRODUCT, { ...product, Skus });
     await tiles(page).first().click();

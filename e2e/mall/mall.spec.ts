@@ -19,14 +19,9 @@ async function returnFrom(app: App, name: string, params?: object) {
   await expect.poll(() => app.routeName()).toBe('HomeShop');
 }
 
-const product = (id: number, more?: object) => ({
-  id,
-  name: `貨品${id}號`,
-  price: 1999,
-  showNumSales: 30,
-  allStock: 10,
-  ...more,
-});
+/** Three quarters of the pieces are sold. */
+const STOCK = { showNumSales: 30, allStock: 10 };
+const product = (id: number, more?: object) => ({ id, name: `貨品${id}號`, price: 1999, ...STOCK, ...more });
 /** The `openType` of a flash sale. */
 const SELLING = 2;
 const UPCOMING = 3;
@@ -262,9 +257,8 @@ test('the best list continues after a failed page, and opens outside items', asy
   await scrollTo(page, page.getByText('沒有更多了'));
   await expect(page.getByRole('article').filter({ hasText: '貨品6號' })).toContainText('HK$ 0.00');
   const queries = sandbox.requests(MIX).map(({ query }) => query);
-  expect(queries.filter(isBestList)).toEqual(
-    ['1', '2', '2'].map((pageNo) => ({ pageNo, pageSize: '5', gatherId: '1', needFile: 'allStock' })),
-  );
+  const bestList = { pageSize: '5', gatherId: '1', needFile: 'allStock' };
+  expect(queries.filter(isBestList)).toEqual(['1', '2', '2'].map((pageNo) => ({ pageNo, ...bestList })));
 
   await page.context().route('https://shop.example/**', (route) => route.fulfill({ body: '' }));
   const opened = page.context().waitForEvent('page');

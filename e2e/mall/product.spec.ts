@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
-import { gate, holdAnswers } from '../helpers/gate';
+import { gate, holdAnswers, holdOldAnswers } from '../helpers/gate';
 import { bodiesOf } from '../helpers/requests';
 import { drag, press } from '../helpers/touch';
 import { expectMoving } from '../helpers/video';
@@ -78,13 +78,8 @@ test('the chosen SKU is ordered; a return resets everything but the quantity', a
   await value(page, '珊瑚紅').click();
   await press(page, '增加數量');
   await press(page, '確 定');
-  await expect
-    .poll(() => app.route())
-    .toEqual({
-      name: 'selfProductOrder',
-      params: { spuId: '501', skuId: '2', qty: '2', receiptRegion: shirt.receiptRegion, anchorId: '77' },
-    });
-
+  const params = { spuId: '501', skuId: '2', qty: '2', receiptRegion: shirt.receiptRegion, anchorId: '77' };
+  await expect.poll(() => app.route()).toEqual({ name: 'selfProductOrder', params });
   await expect(page.getByText('HK$109').first()).toBeVisible();
   await expect(page.getByText('尺碼:M')).toBeVisible();
 
@@ -117,13 +112,11 @@ test('an added product stays in the cart when an older answer arrives late', asy
   stockShirts(sandbox).Skus!.length = 1;
   sandbox.world.users[0]!.cart = { [sandbox.world.products[4]!.Skus[0]!.id]: 1 };
   await app.signIn();
-  const { open, opened } = gate();
-  // Answers with the cart as it was when requested.
-  sandbox.answer(CART, ({ usual }) => usual().then((before) => opened.then(() => before)));
+  const release = holdOldAnswers(sandbox, CART);
   await app.open('productDetailSelf', { itemId: String(SHIRT) });
   await press(page, '加購物車');
   await expect(page.getByRole('button', { name: '購物車，2件' })).toBeVisible();
-  open();
+  release();
   // The first response is outdated by the change, so the app requests the cart again.
   await expect.poll(() => sandbox.requests(CART)).toHaveLength(2);
   await page.getByRole('button', { name: /^購物車，/ }).click();
@@ -156,9 +149,8 @@ test('a product with one SKU needs no sheet, and cannot be bought when sold out'
   await app.signIn();
   await app.open('productDetailSelf', { itemId: String(product.id) });
   await press(page, '立即購買');
-  await expect
-    .poll(() => app.route())
-    .toMatchObject({ name: 'selfProductOrder', params: { skuId: String(sku.id), qty: '1' } });
+  const params = { skuId: String(sku.id), qty: '1' };
+  await expect.poll(() => app.route()).toMatchObject({ name: 'selfProductOrder', params });
 
   sku.stock = 0;
   product.price = 8800;

@@ -37,12 +37,11 @@ test('more than 100 conversations are listed, each once, also when one moves up'
   const { world } = sandbox;
   const members = world.users.slice(0, 3).map(({ info }) => info.ChatUserID);
   const names = Array.from({ length: 130 }, (_, index) => `第${index}群`);
+  const greeting = { ...textOf('早'), seq: 1, sender: members[1]! };
   world.chatRooms = names.map((groupName, index) => ({
     members,
     group: { groupID: `group-${index}`, groupName, groupType: 'Work' },
-    messages: [
-      { ...textOf('早'), msgID: `m${index}`, seq: 1, timestamp: world.now() / 1000 - index, sender: members[1]! },
-    ],
+    messages: [{ ...greeting, msgID: `m${index}`, timestamp: world.now() / 1000 - index }],
     views: new Map(),
   }));
   const listed = () =>

@@ -3,7 +3,7 @@ import { groupCalls } from '../../sandbox/messages/groups';
 import { groupRoom, say, textOf } from '../../sandbox/messages/rooms';
 import type { Sandbox } from '../../sandbox/server';
 import type { User } from '../../sandbox/world';
-import { expect, test } from '../helpers/app';
+import { type App, expect, test } from '../helpers/app';
 import { isInChats, joinAs, openChatWith, write } from '../helpers/chats';
 import { gate, holdAnswers } from '../helpers/gate';
 import { press } from '../helpers/touch';
@@ -221,17 +221,24 @@ test('whoever would leave fewer than three members is asked to dissolve the grou
   // Three are left, so nobody is asked whether to dissolve the group.
   await expect(page.getByText('踢出成功')).toBeVisible();
   expect(groupRoom(world, GROUP)?.members).toEqual(members.slice(0, 3));
+});
 
-  sandbox.answer(DISSOLVE, ({ usual }) => usual());
+test('nobody can be removed from a group of three, but it can be dissolved', async ({ app, page, sandbox }) => {
+  addGroup(sandbox, 3);
   await app.open('messageGroupChatSetting', { groupID: GROUP });
   await press(page, '移除成員');
   await expect(page.getByText('群聊成員只剩3人，確定解散該群嗎？')).toBeVisible();
   await press(page, '確定');
   await expect(page.getByText('解散成功')).toBeVisible();
-  expect(groupRoom(world, GROUP)).toBeUndefined();
+  expect(groupRoom(sandbox.world, GROUP)).toBeUndefined();
 });
 
-test('a slow request does not close a screen that was opened meanwhile', async ({ app, page, sandbox }) => {
+async function readArticle(app: App) {
+  await app.openLink('vazirod://articledetail?id=7');
+  await expect.poll(() => app.routeName()).toBe('ArticleDetail');
+}
+
+test('a slow invitation does not close a screen that was opened meanwhile', async ({ app, page, sandbox }) => {
   addGroup(sandbox, 5);
   const invitation = gate();
   await page.routeWebSocket(/\/chat/, (socket) => {
@@ -241,28 +248,27 @@ test('a slow request does not close a screen that was opened meanwhile', async (
       server.send(packet);
     });
   });
-  const readArticle = async () => {
-    await app.openLink('vazirod://articledetail?id=7');
-    await expect.poll(() => app.routeName()).toBe('ArticleDetail');
-  };
-
   // Only new connections take the route above.
   await app.start();
   await app.open('messageGroupChatSetting', { groupID: GROUP });
   await press(page, '邀請成員');
   await selectable(page).first().click();
   await press(page, '完成');
-  await readArticle();
+  await readArticle(app);
   invitation.open();
   await expect(page.getByText('邀請成功')).toBeVisible();
   expect(await app.routeName()).toBe('ArticleDetail');
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('messageGroupChatSetting');
+});
 
+test('a slow dissolution closes only the settings below a newer screen', async ({ app, page, sandbox }) => {
+  addGroup(sandbox, 5);
+  await app.open('messageGroupChatSetting', { groupID: GROUP });
   const dissolve = holdAnswers(sandbox, DISSOLVE);
   await press(page, '解散群聊');
   await press(page, '確定');
-  await readArticle();
+  await readArticle(app);
   dissolve();
   await expect(page.getByText('解散成功')).toBeVisible();
   expect(await app.routeName()).toBe('ArticleDetail');
@@ -270,21 +276,29 @@ test('a slow request does not close a screen that was opened meanwhile', async (
   expect(await app.depth()).toBe(2);
 });
 
-test('people write in a group, and are told who leaves it or is removed', async ({ app, browser, page, sandbox }) => {
-  const [owner, guest] = sandbox.world.users as [User, User];
+test('people write in a group', async ({ app, browser, page, sandbox }) => {
+  const guest = sandbox.world.users[1]!;
   const room = addGroup(sandbox, 5);
   say(sandbox.world, room, room.members[2]!, textOf('今晚見'));
   const { app: guestApp, page: guestPage } = await joinAs(browser, sandbox, guest);
-  const groupRow = guestPage.getByRole('button', { name: /週末行山/ });
-  await expect.poll(() => isInChats(sandbox, owner) && isInChats(sandbox, guest)).toBe(true);
-
-  await app.open('messageMultiUserChat', { groupID: GROUP });
-  await guestApp.open('notification');
-  await groupRow.click();
+  await expect.poll(() => isInChats(sandbox, guest)).toBe(true);
+  for (const one of [app, guestApp]) await one.open('messageMultiUserChat', { groupID: GROUP });
   await expect(guestPage.getByText('今晚見', { exact: true })).toBeVisible();
   await write(page, '七點出發');
   await expect(guestPage.getByText('七點出發', { exact: true })).toBeVisible();
+  await guestPage.close();
+});
 
+test('members are told who leaves, and whoever is removed is led out', async ({ app, browser, page, sandbox }) => {
+  const guest = sandbox.world.users[1]!;
+  const room = addGroup(sandbox, 5);
+  // The message centre lists only groups with messages.
+  say(sandbox.world, room, room.members[2]!, textOf('今晚見'));
+  const { app: guestApp, page: guestPage } = await joinAs(browser, sandbox, guest);
+  const groupRow = guestPage.getByRole('button', { name: /週末行山/ });
+  await app.open('messageMultiUserChat', { groupID: GROUP });
+  await guestApp.open('notification');
+  await groupRow.click();
   await press(guestPage, '群組設置');
   await press(guestPage, '退出群聊');
   await pressInVain(guestPage, sandbox, { button: '確定', call: 'quitGroup', code: 10002, error: '服務端內部錯誤' });
