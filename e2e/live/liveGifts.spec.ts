@@ -2,14 +2,16 @@ import type { Page } from '@playwright/test';
 import { signInElsewhere } from '../helpers/account';
 import { type App, expect, test } from '../helpers/app';
 import { holdAnswers } from '../helpers/gate';
-import { danmu, enterRoom, LIVES, switchGiftsOn } from '../helpers/liveRoom';
+import { danmu, enterRoom, liveOf, LIVES, switchGiftsOn } from '../helpers/liveRoom';
 import { bodiesOf } from '../helpers/requests';
 import { press } from '../helpers/touch';
 
 const ORDER = 'POST /c/orders/gift';
 const PAY = 'POST /c/orders/gift/pay';
+const COINS = 674;
+const BEAR = { id: 3, price: 5 };
 
-const panel = (page: Page) => page.getByRole('dialog', { name: '禮物' });
+const sheet = (page: Page) => page.getByRole('dialog', { name: '禮物' });
 
 async function choose(page: Page, gift: string) {
   const cell = page.getByRole('radio', { name: gift });
@@ -20,7 +22,7 @@ async function choose(page: Page, gift: string) {
   }).toPass();
 }
 
-/** Restarts the app, so that it loads what a test has changed in the sandbox, and presses the room's gift button. */
+/** Restarts the app, which then loads what a test has changed in its code or data, and presses the room's gift button. */
 async function restartAndOpenGifts(app: App, page: Page) {
   await app.start();
   await enterRoom(app, page, 'gift');
@@ -31,7 +33,7 @@ test.beforeEach(async ({ app, page }) => {
   await switchGiftsOn(page);
   await app.signIn();
   await restartAndOpenGifts(app, page);
-  await expect(page.getByRole('button', { name: '金幣 674' })).toBeVisible();
+  await expect(page.getByRole('button', { name: `金幣 ${COINS}` })).toBeVisible();
 });
 // Code that is still being fetched must not fail the test.
 test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
@@ -50,7 +52,7 @@ test('no balance shows before it has loaded', async ({ app, page, sandbox }) => 
   await restartAndOpenGifts(app, page);
   await expect(page.getByRole('button', { name: '金幣 --' })).toBeVisible();
   release();
-  await expect(page.getByRole('button', { name: '金幣 674' })).toBeVisible();
+  await expect(page.getByRole('button', { name: `金幣 ${COINS}` })).toBeVisible();
 });
 
 test('the sheet opens again at the selected gift', async ({ app, page, sandbox }) => {
@@ -60,7 +62,7 @@ test('the sheet opens again at the selected gift', async ({ app, page, sandbox }
   await restartAndOpenGifts(app, page);
   await choose(page, '城堡');
   await app.pressBack();
-  await expect(panel(page)).toBeHidden();
+  await expect(sheet(page)).toBeHidden();
   await press(page, '禮物');
   await expect(page.getByRole('radio', { name: '城堡' })).toBeInViewport();
 });
@@ -77,11 +79,12 @@ test('a second press while the payment is pending sends no second gift', async (
   await choose(page, '香檳');
   release();
 
-  await expect(panel(page)).toBeHidden();
+  await expect(sheet(page)).toBeHidden();
   await expect(danmu(page)).toContainText(/送出小熊\s+x2/);
-  expect(bodiesOf(sandbox, ORDER)).toEqual([{ giftId: 3, num: 2, liveId: LIVES.gift, followId: 10011 }]);
+  const { id: liveId, userId: followId } = liveOf(sandbox, LIVES.gift);
+  expect(bodiesOf(sandbox, ORDER)).toEqual([{ giftId: BEAR.id, num: 2, liveId, followId }]);
   await press(page, '禮物');
-  await expect(page.getByRole('button', { name: `金幣 ${674 - 2 * 5}` })).toBeVisible();
+  await expect(page.getByRole('button', { name: `金幣 ${COINS - 2 * BEAR.price}` })).toBeVisible();
   await expect(page.getByRole('button', { name: '數量 2' })).toBeVisible();
 });
 
@@ -107,16 +110,15 @@ test('a second press that is handled just after the payment sends nothing', asyn
   await press(page, '贈送');
   await expect.poll(() => sandbox.requests(PAY)).toHaveLength(1);
 
-  // The app handles this press after 100 ms of debounce and in the next frame, which comes only when the clock resumes.
+  // A press takes 100 ms of debounce, which pass here, and a frame, which comes only when the clock resumes.
   await app.stopClock();
   await press(page, '贈送');
   await page.clock.runFor(100);
   release();
-  const coinsLeft = () => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance.TotalHoney);
-  // In hundredths: 674 coins less 5 for the bear.
-  await expect.poll(coinsLeft).toBe((674 - 5) * 100);
+  const hundredthsLeft = () => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance.TotalHoney);
+  await expect.poll(hundredthsLeft).toBe((COINS - BEAR.price) * 100);
   await page.clock.resume();
-  await expect(panel(page)).toBeHidden();
+  await expect(sheet(page)).toBeHidden();
 
   await press(page, '禮物');
   await choose(page, '玫瑰');
@@ -131,7 +133,7 @@ test('a gift that the chat does not show is confirmed', async ({ page, sandbox }
   await choose(page, '小熊');
   await press(page, '贈送');
   await expect(page.getByText('贈送成功')).toBeVisible();
-  await expect(panel(page)).toBeHidden();
+  await expect(sheet(page)).toBeHidden();
 });
 
 test('nothing is ordered for an invalid quantity or without enough coins', async ({ app, page, sandbox }) => {
@@ -180,7 +182,7 @@ test('every failure shows a message and enables the button again', async ({ page
   sandbox.answer(PAY, { payState: 0 });
   await press(page, '贈送');
   await expect(page.getByText('支付異常，請稍後再試')).toBeVisible();
-  await expect(panel(page)).toBeHidden();
+  await expect(sheet(page)).toBeHidden();
 });
 
 test('an order that is pending when the login ends is paid by nobody', async ({ app, page, sandbox }) => {

@@ -17,14 +17,14 @@ export function ownLive(world: World, user: User, id: number | string | undefine
 }
 
 export const shelfProducts = (world: World, ids: number[]) =>
-  ids.flatMap((id) => world.products.filter((product) => product.id === id)).map(toSitem);
+  ids.flatMap((id) => world.products.find((product) => product.id === id) ?? []).map(toSitem);
 
 const isoTime = (time: number | undefined) => (time ? new Date(time).toISOString() : undefined);
 
 /** The ID of the sample live whose video is shown: its own in its original status, else the first with its status. */
 function filmedID({ id, status }: Live) {
-  const [, originalStatus] = LIVES[id - FIRST_LIVE] ?? [];
-  return status === originalStatus ? id : FIRST_LIVE + LIVES.findIndex(([, filmed]) => filmed === status);
+  const suitable = LIVES.flatMap(([, original], index) => (original === status ? FIRST_LIVE + index : []));
+  return suitable.includes(id) ? id : suitable[0]!;
 }
 
 /** A live as the service returns it to `visitor`. */

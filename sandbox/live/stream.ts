@@ -23,7 +23,7 @@ const playlist = (...lines: string[]) => ({
   content: `${['#EXTM3U', '#EXT-X-VERSION:7', ...lines].join('\n')}\n`,
 });
 
-function rounds(name: string, first: number, count: number) {
+function listRounds(name: string, first: number, count: number) {
   // Refuses streams that do not exist.
   file(name, '.m4s');
   return [
@@ -34,9 +34,10 @@ function rounds(name: string, first: number, count: number) {
   ];
 }
 
-web('GET /stream/:name/index.m3u8', ({ params: { name } }) =>
-  playlist(...rounds(`${name}-480p`, Math.floor((Date.now() - onAirSince) / 1000 / ROUND_SECONDS), LISTED_ROUNDS)),
-);
+web('GET /stream/:name/index.m3u8', ({ params: { name } }) => {
+  const current = Math.floor((Date.now() - onAirSince) / (ROUND_SECONDS * 1000));
+  return playlist(...listRounds(`${name}-480p`, current, LISTED_ROUNDS));
+});
 
 const filmIndex = QUALITIES.map(
   ({ name, size, bandwidth }) =>
@@ -45,13 +46,13 @@ const filmIndex = QUALITIES.map(
 
 web('GET /films/:name/:quality.m3u8', ({ params: { name, quality } }) => {
   if (quality === 'index') return playlist(...filmIndex);
-  const film = rounds(`${name}-${quality}`, 0, FILM_SECONDS / ROUND_SECONDS);
+  const film = listRounds(`${name}-${quality}`, 0, FILM_SECONDS / ROUND_SECONDS);
   return playlist('#EXT-X-PLAYLIST-TYPE:VOD', ...film, '#EXT-X-ENDLIST');
 });
 
 web('GET /rounds/:name/init.mp4', ({ params }) => ({ type: 'video/mp4', content: file(params.name, '-init.mp4') }));
 
-/** Where an MP4 file names a type of box, once for each track. */
+/** Where an MP4 file names a type of box: once for each track, in the same order in all files. */
 function boxes(content: Buffer, type: string) {
   const found: number[] = [];
   for (let at = content.indexOf(type); at >= 0; at = content.indexOf(type, at + type.length)) found.push(at);

@@ -11,18 +11,18 @@ const show = (element: ReactElement) => act(async () => root.render(element));
 const field = () => root.container.queryAll(({ type }) => type === 'TextInput')[0]!.props;
 
 const press = (key: string) => () => field().onKeyPress({ nativeEvent: { key } });
-const back = press('Backspace');
-const empty = () => field().onChangeText('');
-// Within 600 ms, a Backspace still belongs to the press before it.
+// A press that empties the field reports a key and a change. Further keys within 600 ms still belong to it.
+const backKey = press('Backspace');
+const emptied = () => field().onChangeText('');
 const soon = () => jest.advanceTimersByTime(500);
 const later = () => jest.advanceTimersByTime(700);
 
 test.each<[title: string, defaultValue: string, steps: (() => void)[], calls: number]>([
-  ['no call for the press that empties the field, if the change comes first (Android)', 'x', [empty, back], 0],
-  ['no call for the press that empties the field, if the key comes first', 'x', [back, empty], 0],
-  ['no call while the emptying key is held', 'x', [empty, back, soon, back, soon, back], 0],
-  ['a call for the next press', 'x', [empty, back, later, back], 1],
-  ['a call for each press in a field that was empty before', '', [back, soon, back], 2],
+  ['no call for the press that empties the field, if the change comes first (Android)', 'x', [emptied, backKey], 0],
+  ['no call for the press that empties the field, if the key comes first', 'x', [backKey, emptied], 0],
+  ['no call while the emptying key is held', 'x', [emptied, backKey, soon, backKey, soon, backKey], 0],
+  ['a call for the next press', 'x', [emptied, backKey, later, backKey], 1],
+  ['a call for each press in a field that was empty before', '', [backKey, soon, backKey], 2],
   ['no call for another key', '', [press('Enter')], 0],
 ])('onEmptyBackspace: %s', async (_, defaultValue, steps, calls) => {
   const onEmptyBackspace = jest.fn();
@@ -31,7 +31,7 @@ test.each<[title: string, defaultValue: string, steps: (() => void)[], calls: nu
   expect(onEmptyBackspace).toHaveBeenCalledTimes(calls);
 });
 
-// In unit tests, `Platform.OS` is "ios" by default.
+// An iPhone, the default of unit tests, shows composed letters beyond the limit, but only until the editing ends.
 test.each<[title: string, typed: string[], shown: string, kept: string]>([
   ['finished Pinyin', ['一二三n', '一二三ni', '一二三nih', '一二三你好'], '一二三你', '一二三你'],
   ['unfinished Zhuyin', ['一ㄋ二三四', '一ㄋㄧ二三四', '一ㄋㄧˇ二三四'], '一ㄋㄧˇ二三四', '一ㄋㄧˇ'],

@@ -10,7 +10,8 @@ import { type AppDispatch, useAppDispatch } from '#/store/store';
 export function useFreshWallet(load: (dispatch: AppDispatch) => Promise<unknown>, known?: unknown) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  // `load` may resolve with nothing, which would count as not loaded.
   const request = useRequest(() => load(dispatch).then(() => true), { enabled: isFocused });
-  // Without focus the request does not count as loading, and the page would be shown as empty.
+  // Until it has loaded or failed, the page is never empty but loading, also while the request waits for the focus.
   return statusOf({ ...request, isLoading: true, value: known ?? request.value });
 }

@@ -10,7 +10,7 @@ interface Purchase {
   anchorId?: number | string;
 }
 
-/** Functions that open the screens linked from a product's card. */
+/** Functions that open a product's screens. */
 export function useProductLinks() {
   const navigation = useStackNavigation();
   return {
@@ -19,7 +19,7 @@ export function useProductLinks() {
         const gatherParam = product.GatherSitem && { gatherId: String(product.GatherSitem.gatherId) };
         navigation.push('productDetailSelf', { itemId: String(product.id), ...gatherParam });
       } else if (!isSignedIn()) {
-        // For signed-in users nothing opens, as products of outside shops have no screen in the app.
+        // Products of outside shops have no screen in the app; a press only asks signed-out users to sign in.
         navigation.push('Login');
       }
     },

@@ -31,7 +31,7 @@ async function findNotice({ theme, imageUrl, kind }: NewLive) {
   return data?.find((live) => live.theme === theme && live.imageUrl === imageUrl);
 }
 
-/** Looks for an item by title and picture, as every upload has a unique address; without a picture, by its contents. */
+/** Looks for one of the user's newest items by title and picture, whose address is unique; without one, by contents. */
 async function findItem(item: Item, since: number, key: string) {
   const { Title, CategoryID, CategoryKind, CategoryType, Content } = item;
   const UserIDs = [store.getState().omuReducer.userInfo.ID ?? 0];
@@ -62,7 +62,7 @@ interface Beginning {
   since: number;
 }
 
-/** The publishing of a draft. `wasPublished` omits the work, as `read` gets the one of the earlier attempt. */
+/** The publishing of a draft. `read` gets the work and `before` of the attempt in question, so asking needs no `work`. */
 const publication = (draft: Draft, work?: Work): Deed<ContentItem | { id: number } | undefined, Work, Beginning> => ({
   key: keyOf(draft),
   name: '發布',
@@ -88,6 +88,7 @@ export const createNotice = (draft: Draft, body: NewLive) =>
   });
 
 export function createItem(draft: Draft, item: Item) {
+  // Without the time, as a retry must be for the same work.
   const work = { ...item, CategoryType: 1, Status: PUBLISHED };
   return publishOnce(draft, work, async () => {
     const answer = await createItems({
@@ -103,7 +104,7 @@ export function createItem(draft: Draft, item: Item) {
 /** Whether a draft with exactly this content was published by an attempt whose answer never arrived. */
 export async function wasPublished(draft: Draft) {
   const state = await stateOfDeed(keyOf(draft));
-  // The service has answered. After a success the draft is deleted, so this one was refused, or its NFT has failed.
+  // Never sent, refused, or published without its NFT: other successes delete the draft.
   if (state !== 'begun' && state !== 'unknown') return false;
   const earlier = await findEarlier(publication(draft));
   return !!earlier?.isDone && earlier.before.draft === textOf(draft);

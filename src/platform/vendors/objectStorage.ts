@@ -6,7 +6,7 @@ import { objectAddress, sendToStorage, type StorageRequest } from './storageRequ
 
 export { forgetCredentials } from './storageRequests';
 
-/** Error without a refusal's status: the storage was not reached, or has not joined the parts. */
+/** Any failure but a refusal, such as a lost connection, a cancelled upload or an unreadable file. */
 export interface ClientError {
   name: string;
   message: string;
@@ -78,9 +78,13 @@ async function sendFile(options: Upload, signal: AbortSignal) {
     return;
   }
 
-  const isStored = async () => (await measureObject(request)) === size;
+  // The storage forgets an upload's ID once it has joined the parts. If that answer was lost, the next request with the
+  // ID fails although the file has arrived, which its size shows.
+  async function isStored() {
+    const answer = await sendToStorage({ ...request, method: 'HEAD' }).catch(reportError);
+    return Number(answer?.headers['content-length']) === size;
+  }
   const interrupted = options.uploadId ? await findParts(request, options.uploadId) : undefined;
-  // The interrupted upload may have been complete, with only its last answer lost.
   if (options.uploadId && !interrupted && (await isStored())) return;
   const { uploadId, digests } = interrupted ?? (await beginParts(request));
   options.initMultipleUploadCallback?.(uploadId);
@@ -97,7 +101,8 @@ async function sendFile(options: Upload, signal: AbortSignal) {
   try {
     await joinParts(request, uploadId, parts);
   } catch (error) {
-    if (!isUnknownUpload(error) || !(await isStored())) throw error;
+    const isUnknownID = isAxiosError(error) && error.response?.status === 404;
+    if (!isUnknownID || !(await isStored())) throw error;
   }
 }
 
@@ -106,18 +111,6 @@ async function joinParts(request: ObjectRequest, uploadId: string, parts: string
   const { data } = await sendToStorage({ ...request, method: 'POST', query: { uploadId }, body });
   // Joining large files takes long, so the storage answers with status 200 before it knows the outcome.
   if (!readTag(data, 'ETag')) throw new Error(readTag(data, 'Message') ?? 'The parts were not joined');
-}
-
-/**
- * Whether the storage has refused a request because the upload ID is unknown. The ID expires when the parts have been
- * joined, so this also happens when a join is repeated because its response was lost.
- */
-const isUnknownUpload = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
-
-/** Size of a stored object in bytes. */
-async function measureObject(request: ObjectRequest) {
-  const answer = await sendToStorage({ ...request, method: 'HEAD' }).catch(reportError);
-  return Number(answer?.headers['content-length']);
 }
 
 const readTag = (xml: string, tag: string) => new RegExp(`<${tag}>([^<]*)</${tag}>`).exec(xml)?.[1];

@@ -33,7 +33,7 @@ export function useEpisodeSource(episode: VideoEpisode | undefined) {
     failedPosition,
     renew(position: number) {
       setFailed({ VideoID, position });
-      // Own addresses are replaced by the request that their first failure enables, requested ones by repeating it.
+      // The first failure of the record's own addresses enables the request; each failure of requested ones repeats it.
       if (asked.value) void asked.refresh();
     },
     quality,
@@ -41,7 +41,7 @@ export function useEpisodeSource(episode: VideoEpisode | undefined) {
     url: quality.at(-1)?.value,
     subtitleSource: getAnalysisSubtitleURL(episode?.SubtitleURL),
     isLoading: asked.isLoading,
-    /** Only defined after a failed request. */
+    /** Repeats a request that has failed; otherwise undefined. */
     retry: asked.hasFailed ? asked.refresh : undefined,
   };
 }

@@ -68,7 +68,7 @@ export function TUIMessageInputBar({
   const { text, setText } = useWrittenText(chatID);
   const [isVoice, setVoice] = useState(false);
   const hold = useVoiceRecording(onSendSound);
-  // In voice mode the text field is hidden, so its text must not be sent.
+  // Delayed, so that a second tap on 發送 opens no tools. In voice mode the text is hidden, and must not be sent.
   const canSend = !!useDebounce(text.trim(), 100) && !isVoice;
   const isEmoji = driverName === 'emoji';
 
@@ -91,7 +91,7 @@ export function TUIMessageInputBar({
     hideAllPanel();
     setVoice(!isVoice);
     if (isVoice) field.current?.focus();
-    // On phones, the recorder does not ask for the permission, but fails without it.
+    // On phones, the recorder fails without the permission, so each press asks those who have not given it.
     requestMicrophonePermission();
   }
 
@@ -159,7 +159,7 @@ function Cover() {
 
 const lineHeight = moderateScale(18);
 const lowest = verticalScale(35);
-const send = { width: moderateScale(52), height: moderateScale(30) };
+const sendSize = { width: moderateScale(52), height: moderateScale(30) };
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-end', padding: moderateScale(6) },
@@ -179,13 +179,14 @@ const styles = StyleSheet.create({
     fontSize: moderateScale(14),
     lineHeight,
   },
+  // The button that covers the field dims when pressed, and would let the text show through.
   covered: { opacity: 0 },
   send: {
-    ...send,
+    ...sendSize,
     justifyContent: 'center',
     alignItems: 'center',
     marginHorizontal: moderateScale(3),
-    marginBottom: (lowest - send.height) / 2,
+    marginBottom: (lowest - sendSize.height) / 2,
     borderRadius: moderateScale(6),
     backgroundColor: themeMap.$Primary,
   },
