@@ -5,11 +5,7 @@ export const startOf = ({ Time }: TvTurn) => Time?.slice(0, 5) || '00:00';
 
 /** The TV programme that is running at `clock` ("HHmm"); each counts as running from the minute after its start. */
 export function runningTurn(day: readonly TvTurn[], clock: string) {
-  let running: TvTurn | undefined;
-  for (const turn of day) {
-    if (!turn.Time) continue;
-    if (startOf(turn).replace(':', '') >= clock) break;
-    running = turn;
-  }
-  return running;
+  const timed = day.filter(({ Time }) => Time);
+  const next = timed.findIndex((turn) => startOf(turn).replace(':', '') >= clock);
+  return next === -1 ? timed.at(-1) : timed[next - 1];
 }

@@ -47,14 +47,15 @@ export function CommentedPage({
     scrollToComments(true);
   }
 
-  /** Jumps to the comments, or back to the top if the last jump led to them and they are still in view. */
-  function pressComments() {
-    const { top, bottom } = visible.current;
+  /** Whether the last jump led to the comments and they are still in view. */
+  function isAtComments() {
     // While the page follows the comments, late content may have just pushed them out of view.
-    const isAtComments =
-      lastJump.current === 'following' || (lastJump.current === 'comments' && bottom >= commentsTop.current);
+    if (lastJump.current === 'following') return true;
+    return lastJump.current === 'comments' && visible.current.bottom >= commentsTop.current;
+  }
+  function pressComments() {
     // A page that is at its top already can only go to the comments.
-    if (!isAtComments || top <= 0) return goToComments();
+    if (!isAtComments() || visible.current.top <= 0) return goToComments();
     lastJump.current = 'top';
     list.current?.scrollToOffset({ offset: 0 });
   }

@@ -104,19 +104,21 @@ export function useBroadcast(
     setStage('started');
   }
 
+  function shutDown(tellService: () => void) {
+    channel.closeRoom();
+    tellService();
+    pusher.current?.stopPusher();
+  }
   useUpdateEffect(() => {
     isOver.current = true;
-    // While the camera has not started, there is only something to end if the anchor leaves and the service may show
-    // the live. A pending `start` ends its live itself, once it has the answer.
-    if (isStarted || (mayBeOnAir.current && endedBy === 'anchor')) {
-      channel.closeRoom();
-      // If the service itself has closed the room, the request needs no retries.
-      if (endedBy === 'anchor') void endAtService(liveId);
-      else stopPusher(options).catch(reportError);
-      pusher.current?.stopPusher();
+    if (endedBy === 'anchor') {
+      // Otherwise nothing runs yet, or a `start` that still waits for its answer ends its live itself.
+      if (isStarted || mayBeOnAir.current) shutDown(() => void endAtService(liveId));
+      return leave();
     }
-    if (endedBy === 'anchor') leave();
-    else Alert.alert('提示', '直播間已關閉', [{ text: '我知道了', onPress: leave }], { cancelable: false });
+    // The service itself has closed the room, so the request needs no retries.
+    if (isStarted) shutDown(() => void stopPusher(options).catch(reportError));
+    Alert.alert('提示', '直播間已關閉', [{ text: '我知道了', onPress: leave }], { cancelable: false });
   }, [endedBy]);
 
   function askToEnd() {

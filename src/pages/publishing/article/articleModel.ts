@@ -77,15 +77,18 @@ export function pickCover<Choices extends ChosenCovers>(
   index: number,
   picture: PickedPhoto,
 ): Choices {
-  const { imgMode, previewList } = coversOf(blocks, choices);
-  return {
-    ...choices,
-    imgMode,
-    previewList: previewList.map((slot, place) => (place === index ? slotOf(picture) : slot)),
-  };
+  const { imgMode, previewList: slots } = coversOf(blocks, choices);
+  const previewList = slots.map((slot, place) => (place === index ? slotOf(picture) : slot));
+  return { ...choices, imgMode, previewList };
 }
 
 const countMedia = (blocks: MediaBlock[]) => blocks.filter((block) => !isText(block)).length;
+
+/** Whether the author has picked a cover. Older drafts have stored the default one as well, which does not count. */
+function hasPickedCover({ previewList }: ChosenCovers, blocks: MediaBlock[]) {
+  const defaultCover = firstPicture(blocks)?.remotePreviewURL;
+  return previewList?.some(({ imageInfo }) => imageInfo && imageInfo.remotePreviewURL !== defaultCover);
+}
 
 /** Resets covers that the author has not picked, and their number only when media are added or all removed. */
 export function adaptCovers<Choices extends ChosenCovers>(
@@ -93,12 +96,7 @@ export function adaptCovers<Choices extends ChosenCovers>(
   before: MediaBlock[],
   after: MediaBlock[],
 ): Choices {
-  // Older drafts have stored the default cover as well, which does not count as picked.
-  const defaultCover = firstPicture(before)?.remotePreviewURL;
-  const isPicked = choices.previewList?.some(
-    ({ imageInfo }) => imageInfo && imageInfo.remotePreviewURL !== defaultCover,
-  );
-  if (isPicked) return choices;
+  if (hasPickedCover(choices, before)) return choices;
   const former = countMedia(before);
   const current = countMedia(after);
   const isLastRemoved = former > 0 && current === 0;

@@ -34,14 +34,17 @@ const transferOf = ({ CoinType, ToAddress, ToAmount }: TokenTransfer): Deed<numb
   key: 'transfer',
   about: { CoinType, To: ToAddress.toLowerCase(), ToAmount },
   async read({ CoinType: coin, To }, before) {
-    for (let Offset = 1; ; Offset += 1) {
+    // Before a transfer, the first page is enough. Afterwards, `before` is the ID that was found then. If there is no
+    // new transaction, that one must be found again, though it may have moved to a later page.
+    let pages = 1;
+    for (let Offset = 1; Offset <= pages; Offset += 1) {
       const body = { CoinType: coin, Offset, Limit: 100 };
       const { Data = [], TotalPage = 0 } = expectSuccess(await getCoinBills({ body, showError: false }));
       const last = Data.find((bill) => !isIncome(bill) && (bill.To || '').toLowerCase() === To);
-      // Before a transfer, the first page is enough. Afterwards, `before` is the ID that was found then. If there is no
-      // new transaction, that one must be found again, though it may have moved to a later page.
-      if (last || !before || Offset >= TotalPage) return last?.ID;
+      if (last) return last.ID;
+      if (before) pages = TotalPage;
     }
+    return undefined;
   },
 });
 
