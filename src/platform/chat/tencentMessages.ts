@@ -80,13 +80,14 @@ const getHistory = (conversationID: string, count: number, last?: ImMessage) =>
     if (last?.groupID && last.seq === 1) return [];
     let place = last && placeBefore(last);
     let page: ImMessage[] = [];
-    while (page.length < count) {
+    let isComplete = false;
+    while (page.length < count && !isComplete) {
       const { data } = await patiently(() => sdk.getMessageListHopping({ conversationID, ...place }));
       page.push(...(data.messageList as Message[]).flatMap((message) => toMessage(message) ?? []).reverse());
       // One-to-one chats first return newer messages, perhaps several pages, which are dropped once `last` has come.
       const lastIndex = page.findIndex(({ msgID }) => msgID === last?.msgID);
       if (lastIndex >= 0) page = page.slice(lastIndex + 1);
-      if (data.isCompleted || !data.messageList.length) break;
+      isComplete = data.isCompleted || !data.messageList.length;
       place = { time: data.nextMessageTime, sequence: data.nextMessageSeq };
     }
     return page;

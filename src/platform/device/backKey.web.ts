@@ -39,27 +39,27 @@ window.addEventListener('keydown', keepSpare, true);
 /** Whether the tab showed another page before the app. Only the spare entry tells: it is then at least the third. */
 export const hasPageBefore = () => tab.history.state > 2;
 
-// A press of the back key first leads to the app's entry (last branch below). From there the tab returns to the spare
-// entry, which the next press needs, too. Only then is the press handled (first branch).
+/**
+ * Handles a press in WebKit after a page in a frame has gone back: the app's entry then still has the spare one's state.
+ * Going forward would reload the app, so the spare entry is added again. Not when the app is left, though: WebKit skips
+ * entries that were added without a click, so whoever came back could only leave.
+ */
+function pressInWebKit() {
+  if (!press() && hasPageBefore()) tab.history.back();
+  else addSpare();
+}
+
+/** Whether the tab is on its way back to the spare entry, where a press will be handled. */
 let isPressPending = false;
 
 tab.onpopstate = ({ state }) => {
   const wasPressed = isPressPending;
-  isPressPending = false;
-  if (isSpare(state)) {
-    // Forward to the spare entry: by the last branch, or by the user, which is no press. `go` leaves the app, and does
-    // nothing without a page before it.
-    if (wasPressed && !press()) tab.history.go(-2);
-  } else if (isSpare(tab.history.state)) {
-    // Back to the app in WebKit, which still reports the spare entry's state after a page in a frame has gone back. Going
-    // forward would reload the app there, so the entry is added again. Not when the app is left, though: WebKit skips
-    // entries that were added without a click, so whoever came back could only leave.
-    if (!press() && hasPageBefore()) tab.history.back();
-    else addSpare();
-  } else {
-    isPressPending = true;
-    tab.history.forward();
-  }
+  // A press first leads to the app's entry. The tab returns to the spare one, which the next press needs, too.
+  isPressPending = !isSpare(state) && !isSpare(tab.history.state);
+  if (isPressPending) return tab.history.forward();
+  if (!isSpare(state)) return pressInWebKit();
+  // The user can also go forward to the spare entry, which is no press. `go` leaves the app, if a page is before it.
+  if (wasPressed && !press()) tab.history.go(-2);
 };
 
 export function onBackKey(listener: BackKeyListener) {

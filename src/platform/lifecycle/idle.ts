@@ -17,22 +17,20 @@ const STEP = 5;
 /** Milliseconds for steps after a timeout: with one step each time, long tasks would take hours in a busy app. */
 const BUSY_TURN = 5;
 
-/** The idle time that the last wait has found; if there was none, steps run until `busyTurnEnd`. */
-let idle: IdleDeadline | undefined;
-let busyTurnEnd = 0;
-
-/** Whether the next step can run without waiting. An idle time ends early when the app gets something else to do. */
-const hasTime = () => (idle ? idle.timeRemaining() > STEP : performance.now() < busyTurnEnd);
+/** Whether the next step can run without waiting; each wait sets this for the time that it has found. */
+let hasTime = () => false;
 
 /** Lets the app respond between the steps of a long task: waits for idle time, at most `atMost` ms. */
 export async function waitForIdle(atMost: number) {
   // In the background there are no frames to delay, and timers are throttled.
   if (getAppState() === 'background' || hasTime()) return;
-  idle = await new Promise<IdleDeadline | undefined>((resolve) => {
+  const idle = await new Promise<IdleDeadline | undefined>((resolve) => {
     const canReportIdle = 'requestIdleCallback' in globalThis;
     if (canReportIdle) requestIdleCallback(resolve);
     // Not the `timeout` option of `requestIdleCallback`, to which React Native adds ten seconds.
     setTimeout(resolve, canReportIdle ? atMost : 0);
   });
-  busyTurnEnd = performance.now() + BUSY_TURN;
+  const busyTurnEnd = performance.now() + BUSY_TURN;
+  // An idle time ends early when the app gets something else to do.
+  hasTime = () => (idle ? idle.timeRemaining() > STEP : performance.now() < busyTurnEnd);
 }

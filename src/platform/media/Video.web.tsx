@@ -9,19 +9,21 @@ const NOTICEABLE_WAIT = 250;
 export function Video(props: VideoProps) {
   const { ref, url, isHls, startTime, paused, rate, muted, loop, fit, bufferAhead, bitrateIndex, ...on } = props;
   const element = useRef<HTMLVideoElement>(null);
-  const waitingTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const hasReportedLoading = useRef(false);
+  /** The current wait for data: its timer, then 'reported'. */
+  const waiting = useRef<ReturnType<typeof setTimeout> | 'reported'>(undefined);
   // A video that may not start with sound starts again muted, and gets its sound with the next click.
   const [isSoundRefused, setSoundRefused] = useState(false);
   const start = () => element.current && play(element.current, () => setSoundRefused(true));
-  function forgetWaiting() {
-    clearTimeout(waitingTimer.current);
-    waitingTimer.current = undefined;
+  /** A wait that has been reported goes on until the video can play, even after an error. */
+  function forgetUnreported() {
+    if (waiting.current === 'reported') return;
+    clearTimeout(waiting.current);
+    waiting.current = undefined;
   }
   function endWaiting() {
-    forgetWaiting();
-    if (hasReportedLoading.current) on.onVodPlayLoadingEnd?.();
-    hasReportedLoading.current = false;
+    forgetUnreported();
+    if (waiting.current === 'reported') on.onVodPlayLoadingEnd?.();
+    waiting.current = undefined;
   }
 
   // A video that is paused while it seeks to its start time may end up at 0 in Chrome. Only one more seek is tried, as
@@ -67,7 +69,7 @@ export function Video(props: VideoProps) {
     // When a new source loads, browsers reset `playbackRate` to this value.
     element.current!.defaultPlaybackRate = rate;
   }, [rate]);
-  useEffect(() => forgetWaiting, []);
+  useEffect(() => forgetUnreported, []);
   useEffect(() => {
     if (!isSoundRefused) return;
     const allow = () => setSoundRefused(false);
@@ -111,10 +113,10 @@ export function Video(props: VideoProps) {
         if (!video.seeking) on.onVodPlayProgress?.({ progress: video.currentTime, buffered: bufferedEnd(video) });
       }}
       onWaiting={() => {
-        if (waitingTimer.current) return;
-        waitingTimer.current = setTimeout(() => {
-          if (!hasReportedLoading.current) on.onVodPlayLoading?.();
-          hasReportedLoading.current = true;
+        if (waiting.current) return;
+        waiting.current = setTimeout(() => {
+          on.onVodPlayLoading?.();
+          waiting.current = 'reported';
         }, NOTICEABLE_WAIT);
       }}
       onCanPlay={endWaiting}
@@ -123,7 +125,7 @@ export function Video(props: VideoProps) {
       }
       onEnded={() => on.onVodPlayEnd?.()}
       onError={({ currentTarget: video }) => {
-        forgetWaiting();
+        forgetUnreported();
         on.onVodPlayError?.({ message: video.error?.message });
       }}
     />

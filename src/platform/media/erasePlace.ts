@@ -16,23 +16,25 @@ function overwrite(file: FileHandle, start: number, length: number) {
 /** Bytes of a box's length and type, which a 64-bit length may follow. */
 const HEAD = 8;
 
+/** Reads a box's type, where its content starts, and where the box ends by its own account. */
+function readBox(file: FileHandle, start: number) {
+  file.offset = start;
+  const head = file.readBytes(2 * HEAD);
+  const type = String.fromCharCode(...head.subarray(4, HEAD));
+  const numbers = new DataView(head.buffer, head.byteOffset);
+  const length = numbers.getUint32(0);
+  // The length 0 means that the box is the last one and fills the rest, and 1 that a 64-bit length follows.
+  if (length === 1) return { type, content: start + 2 * HEAD, statedEnd: start + Number(numbers.getBigUint64(HEAD)) };
+  return { type, content: start + HEAD, statedEnd: length ? start + length : Infinity };
+}
+
 /** Erases the coordinates in a range of an MP4 or MOV file. It consists of boxes, which begin with length and type. */
 function eraseBetween(file: FileHandle, start: number, end: number) {
   // A last box of less than 16 bytes is too short for coordinates.
   while (start + 2 * HEAD <= end) {
-    file.offset = start;
-    const head = file.readBytes(2 * HEAD);
-    const type = String.fromCharCode(...head.subarray(4, HEAD));
-    const numbers = new DataView(head.buffer, head.byteOffset);
-    // The length 0 means that the box is the last one and fills the rest, and 1 that a 64-bit length follows.
-    let length = numbers.getUint32(0) || end - start;
-    let content = start + HEAD;
-    if (length === 1) {
-      length = Number(numbers.getBigUint64(HEAD));
-      content += HEAD;
-    }
+    const { type, content, statedEnd } = readBox(file, start);
     // A file that was cut off ends before its last box.
-    const next = Math.min(start + length, end);
+    const next = Math.min(statedEnd, end);
     // A damaged length could lead back to the same box, forever.
     if (next < content) return;
     // Coordinates are text in the boxes 'udta' and 'meta', and numbers in 'loci'. The film ('moov'), its tracks ('trak')

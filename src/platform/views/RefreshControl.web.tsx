@@ -95,10 +95,7 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
     const down = touch.clientY - start.clientY;
     const isPull = distance > 0 || down > Math.abs(touch.clientX - start.clientX);
     // A move that cannot be cancelled is already scrolling the list.
-    if (!isPull || !event.cancelable) {
-      start = undefined;
-      return;
-    }
+    if (!isPull || !event.cancelable) return void (start = undefined);
     // Prevents the browser's own scrolling and pull-to-refresh.
     event.preventDefault();
     distance = resisted(Math.max(down, 0));
