@@ -46,8 +46,10 @@ type State = 'begun' | 'unknown' | 'cancelled' | 'refused' | 'done';
 
 interface Entry extends Pick<Deed, 'isWork'> {
   about?: unknown;
-  /** The deed's `before`, or the value of `read` then; undefined if that could not be loaded. */
+  /** The deed's `before`, or else the value of `read` then. See `canAsk`. */
   before?: unknown;
+  /** A success could be that of the attempt before this one, so `findEarlier` ignores it. */
+  isMixed?: boolean;
   state: State;
   /** Time of the last attempt's end in epoch ms; until it has ended, of its beginning. */
   at: number;
@@ -100,14 +102,18 @@ const note = (storageKey: string, changed: Entries) =>
     unwritten.delete(storageKey);
   });
 
-/** The last success that is no longer stored, as the deed can be done again. Final deeds leave this as it is. */
+/** The last success that is no longer stored, as the deed can be done again. `keepUntold` can store it once more. */
 let forgotten: { storageKey: string; key: string; entry: Entry } | undefined;
 
-/** Returns the entry to keep of a deed that is done: only a final one stays. `keepUntold` can store the others again. */
-function finish({ key, isFinal }: Deed, entry: Entry, storageKey: string): Entry | undefined {
-  if (isFinal) return { ...entry, state: 'done' };
-  forgotten = { storageKey, key, entry: { ...entry, state: 'done', at: Date.now() } };
-  return undefined;
+/** Stores attempts, but forgets those that are done, unless the deed is final. */
+function noteAttempts(storageKey: string, attempts: [Deed, Entry][]) {
+  const changed: Entries = {};
+  for (const [{ key, isFinal }, entry] of attempts) {
+    const isForgotten = entry.state === 'done' && !isFinal;
+    changed[key] = isForgotten ? undefined : entry;
+    if (isForgotten) forgotten = { storageKey, key, entry: { ...entry, at: Date.now() } };
+  }
+  return note(storageKey, changed);
 }
 
 /**
@@ -139,46 +145,49 @@ const isOpen = ({ state }: Entry) => state !== 'refused' && state !== 'done';
 /** Milliseconds since an attempt. If the phone's clock was set back, a negative age would cause a long wait. */
 const ageOf = ({ at }: Entry) => Math.abs(Date.now() - at);
 
-/** Whether the service may still carry out the last request. */
+/** Whether the service may still carry out the last request, so that its answer now would not be final. */
 const isPending = (entry: Entry) => isOpen(entry) && entry.state !== 'cancelled' && ageOf(entry) < REQUEST_TIME;
 
-/**
- * Age in ms of the doubt whether an attempt has succeeded; callers ignore an old one. Infinity: there is no doubt. 0:
- * it never gets old, as `read` had failed before the attempt, or as the attempt may go on in a payment app after this
- * one was closed. Negative, and so recent: the phone's clock was set back.
- */
+/** Whether `read` finds nothing until the deed is done. Otherwise its values before and after an attempt are compared. */
+const findsOnlyDone = (deed: Deed) => deed.before !== undefined;
+
+/** A value of `read` for that comparison. All that mean "none" are the same. */
+const comparable = (value: unknown) => value || null;
+
+/** Whether the service can be asked about an attempt: if `read` had failed before it, there is nothing to compare with. */
+const canAsk = (entry: Entry) => entry.before !== undefined;
+
+/** Age in ms of the doubt whether an attempt has succeeded, Infinity without a doubt. Callers ignore an old one. */
 function ageOfDoubt(entry: Entry) {
   if (!isOpen(entry)) return Infinity;
-  return entry.before === undefined || entry.state === 'begun' ? 0 : Date.now() - entry.at;
+  // These doubts never get old. What has begun may go on in a payment app after this one was closed.
+  if (!canAsk(entry) || entry.state === 'begun') return 0;
+  // Not `ageOf`: if the phone's clock was set back, the doubt counts as new.
+  return Date.now() - entry.at;
 }
 
 /** Asks the service whether an attempt has succeeded. */
 async function ask<Proof, About, Before>(deed: Deed<Proof, About, Before>, entry: Entry, before: Before) {
-  // If `read` had failed before the attempt, there is nothing to compare with.
-  if (entry.before === undefined) return { isProven: false };
+  if (!canAsk(entry)) return { isProven: false };
   const proof = await deed.read(entry.about as About, before);
-  if (deed.before !== undefined) return { proof, isProven: !!proof };
+  if (findsOnlyDone(deed)) return { proof, isProven: !!proof };
   // Records from before the attempt do not vanish, so an answer without them is faulty and proves nothing.
-  if (before && !proof) throw new Error('The service sent no records');
-  return { proof, isProven: (proof || null) !== entry.before };
+  if (entry.before && !proof) throw new Error('The service sent no records');
+  return { proof, isProven: comparable(proof) !== entry.before };
 }
 
 /**
  * Finds out whether an earlier attempt has succeeded, after the time that the service needs to show it. Rejects if the
- * service cannot be asked. Callers that ask repeatedly pass the previous result as `last`: the entry of an attempt that
- * was pending then is deleted once it has succeeded.
+ * service cannot be asked. Who asks again passes the last result's `pending`: if that is deleted by then, it succeeded.
  */
-export async function findEarlier<Proof, About, Before>(
-  deed: Deed<Proof, About, Before>,
-  last?: { entry: Entry; isPending: boolean },
-) {
+export async function findEarlier<Proof, About, Before>(deed: Deed<Proof, About, Before>, pending?: Entry) {
   const login = currentLogin();
   const storageKey = await findStorageKey();
   const stored = (await readEntries(storageKey))[deed.key];
-  const entry = stored ?? (last?.isPending ? { ...last.entry, state: 'done' } : undefined);
+  const entry = stored ?? (pending && { ...pending, state: 'done' });
   if (!entry) return undefined;
   const isSame = textOf(entry.about) === textOf(deed.about);
-  if (deed.isFree && !isSame) return undefined;
+  if (entry.isMixed || (deed.isFree && !isSame)) return undefined;
   const wasPending = isPending(entry);
   const age = ageOf(entry);
   if (isOpen(entry) && age < BOOKING_TIME) await pause(BOOKING_TIME - age);
@@ -186,7 +195,7 @@ export async function findEarlier<Proof, About, Before>(
   const before = (entry.before ?? deed.before) as Before;
   const { proof, isProven } = await ask(deed, entry, before);
   const isDone = isProven || entry.state === 'done';
-  if (isDone && stored) await note(storageKey, { [deed.key]: finish(deed, entry, storageKey) });
+  if (isDone && stored) await noteAttempts(storageKey, [[deed, { ...entry, state: 'done' }]]);
   return {
     entry,
     isDone,
@@ -194,7 +203,7 @@ export async function findEarlier<Proof, About, Before>(
     before,
     proof,
     doubtfulFor: isDone ? Infinity : ageOfDoubt(entry),
-    isPending: !isDone && wasPending,
+    pending: !isDone && wasPending ? entry : undefined,
     forget: () => note(storageKey, { [deed.key]: undefined }),
   };
 }
@@ -210,31 +219,22 @@ export function doWithout(failure: unknown): undefined {
   reportError(failure);
 }
 
-/**
- * Stores that an attempt begins. Returns the function that stores how it has ended. With `handleReadFailure`, the
- * attempt begins even if `read` fails, but then the service cannot be asked later whether it has succeeded.
- */
+/** Stores that an attempt begins, with `handleReadFailure` even if `read` fails. The result stores how it has ended. */
 export async function beginAttempt(deeds: Deed[], handleReadFailure?: typeof doWithout) {
   const storageKey = await findStorageKey();
   const former = await readEntries(storageKey);
   async function describe(deed: Deed) {
     const last = former[deed.key];
-    // If the last order may still be placed, a success could be that one's. Without `about`, `findEarlier` then never
-    // finds this attempt, not even for `sendOnce` after a lost answer.
     const isMixed = deed.isFree && last && isPending(last);
-    const about = isMixed ? undefined : JSON.parse(textOf(deed.about));
-    const readNow = async () => (await deed.read(deed.about, undefined)) || null;
-    const before = deed.before === undefined ? await readNow().catch(handleReadFailure) : deed.before;
-    return { about, before, isWork: deed.isWork };
+    const about = JSON.parse(textOf(deed.about));
+    const readNow = async () => comparable(await deed.read(deed.about, undefined));
+    const before = findsOnlyDone(deed) ? deed.before : await readNow().catch(handleReadFailure);
+    return { about, before, isWork: deed.isWork, isMixed };
   }
   const attempts = await Promise.all(deeds.map(describe));
-  const noteState = (state: State) => {
-    const entries = deeds.map((deed, index): [string, Entry | undefined] => {
-      const entry = { ...attempts[index], state, at: Date.now() };
-      return [deed.key, state === 'done' ? finish(deed, entry, storageKey) : entry];
-    });
-    return note(storageKey, Object.fromEntries(entries));
-  };
+  const attemptsIn = (state: State) =>
+    deeds.map((deed, index): [Deed, Entry] => [deed, { ...attempts[index], state, at: Date.now() }]);
+  const noteState = (state: State) => noteAttempts(storageKey, attemptsIn(state));
   await noteState('begun');
   return noteState;
 }
@@ -255,7 +255,7 @@ export async function awaitEarlier<Proof, About, Before>(deeds: Deed<Proof, Abou
   const login = currentLogin();
   let attempts: (Earlier<Proof, About, Before> | undefined)[] = [];
   async function find() {
-    attempts = await Promise.all(deeds.map((deed, index) => findEarlier(deed, attempts[index])));
+    attempts = await Promise.all(deeds.map((deed, index) => findEarlier(deed, attempts[index]?.pending)));
     const earlier = attempts.filter((attempt) => attempt !== undefined);
     const done = earlier.filter((attempt) => attempt.isDone);
     const isDone = done.length > 0;
@@ -264,7 +264,7 @@ export async function awaitEarlier<Proof, About, Before>(deeds: Deed<Proof, Abou
       await Promise.all(done.map(({ forget }) => forget()));
       endAsOther(deeds[0]?.name);
     }
-    return { earlier, isDone, isPending: !isDone && earlier.some((attempt) => attempt.isPending) };
+    return { earlier, isDone, isPending: !isDone && earlier.some(({ pending }) => pending) };
   }
   let found = await find();
   if (!found.isPending) return found.earlier;
