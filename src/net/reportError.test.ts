@@ -14,7 +14,7 @@ test.each<[logged: string, error: unknown]>([
   ['POST https://…/GetUser was answered with 500', 'POST https://api.kestrovia.com/GetUser was answered with 500'],
   ['GET https://…/c/order/…', 'GET https://192.168.1.4:8080/c/order/1234567?token=a'],
   ['The token … is refused', 'The token eyJhbGciOiJIUzI1NiJ9-eyJpZCI6NX0 is refused'],
-  ['… is incomplete', '我的身份證.jpg is incomplete'],
+  ['Error … is incomplete', { name: 'Error', message: '我的身份證.jpg is incomplete' }],
   ['The file … does not exist', 'The file “My last will.pdf” does not exist'],
   ['Write to … or …', 'Write to ann@mail.com or 85361234'],
   // The 500 characters that are logged end within the quotes.

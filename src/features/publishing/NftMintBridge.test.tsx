@@ -48,7 +48,8 @@ test('the first request opens the page, which gets all once loaded, and the unan
   expect(takeRequests()).toEqual([]);
   load();
   expect(takeRequests()).toEqual([1, 2]);
-  answer(1, 'done');
+  // The second request must not take this answer for its own.
+  answer(1, 'not_support_ipfs');
   act(() => view().onContentProcessDidTerminate?.(undefined as never));
   load();
   expect(takeRequests()).toEqual([2]);

@@ -1,5 +1,4 @@
 import { appStorage } from '#/store/appStorage';
-import { VIDEO_SEARCH_WORDS } from '#/utils/constants';
 import { newsHistory, videoHistory } from './history';
 
 async function addAll(history: typeof newsHistory, words: string[]) {
@@ -27,7 +26,8 @@ test.each([
   ['broken', '{"貓":', ['海']],
   ['a list of other things', '[{"b":1}]', ['海']],
 ])('a word is added to a stored history that is %s', async (_, stored, words) => {
-  await appStorage.setItem(VIDEO_SEARCH_WORDS, stored);
+  // The key of older versions, too.
+  await appStorage.setItem('word_prefix_key', stored);
   await videoHistory.add('海');
   expect(await videoHistory.read()).toEqual(words);
 });

@@ -54,7 +54,7 @@ test.each([
     [message('b', 1000, { seq: 2 }), message('a', 1000, { seq: 1 }), message('c', 1000)],
     'cba-',
   ],
-  ['a failed message can arrive later', [message('a', 1000, FAILED), message('b', 1100), message('a', 1200)], 'ab-'],
+  ['a failed message can arrive later', [message('a', 1000, FAILED), message('b', 1400), message('a', 1500)], 'ab-'],
 ])('%s', (_, messages, ids) => {
   expect(chat(...messages).ids).toBe(ids);
 });

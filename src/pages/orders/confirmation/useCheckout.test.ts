@@ -54,12 +54,11 @@ jest.mock('#/components/overlays/Toast', () => ({
 
 /** Opens the screen. Returns the function that its button calls. */
 function openCheckout() {
-  // A press may still hold the function of the first render.
-  const { checkOut } = runHook(useCheckout, {}).last();
+  const { last } = runHook(useCheckout, {});
   return ({ note = '', total = SHOWN, num = 1, address = '88 King Road' } = {}) => {
     // A red packet whose amount changes with the price, which must not count as another order.
     const skus = [{ id: 1, num, deduction: total / 10 }];
-    return act(() => checkOut('wechat', { id: 1, address } as Receiver, { skus, note }, total));
+    return act(() => last().checkOut('wechat', { id: 1, address } as Receiver, { skus, note }, total));
   };
 }
 
