@@ -2,12 +2,17 @@ import type { ChatEvent } from '#/net/contract/chat';
 import { groupRoom, say, tellChatUser, textOf, viewOf } from '../../sandbox/messages/rooms';
 import type { Sandbox } from '../../sandbox/server';
 import { signInElsewhere } from '../helpers/account';
-import { expect, test } from '../helpers/app';
+import { type App, expect, test } from '../helpers/app';
 import { isInChats } from '../helpers/chats';
 import { holdOldAnswers } from '../helpers/gate';
 
 const SAMPLE_USER = 'kestro-10001';
 const tell = (sandbox: Sandbox, event: ChatEvent) => tellChatUser(sandbox.world, SAMPLE_USER, event);
+
+async function enterChats(app: App, sandbox: Sandbox, user = sandbox.world.users[0]!) {
+  await app.signIn(user);
+  await expect.poll(() => isInChats(sandbox, user)).toBe(true);
+}
 
 test('the badge of the last tab counts notices and chat messages', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users;
@@ -45,8 +50,7 @@ test('all messages that were sent while the app was in the background arrive', a
   };
   const numbers = (last: number) => Array.from({ length: last }, (_, index) => index + 1).join(' ');
 
-  await app.signIn();
-  await expect.poll(() => isInChats(sandbox)).toBe(true);
+  await enterChats(app, sandbox);
   send(1, 2);
   await expect.poll(received).toEqual({ texts: '1 2', unread: 2 });
 
@@ -65,9 +69,8 @@ test('all messages that were sent while the app was in the background arrive', a
 test('hundreds of messages that come at once are rendered together', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users;
   sandbox.world.chatRooms = [];
-  await app.signIn();
+  await enterChats(app, sandbox);
   await page.getByRole('tab', { name: /我的/ }).click();
-  await expect.poll(() => isInChats(sandbox)).toBe(true);
   // The messages wait until the page is free again. Rendered one by one, they would make React throw an error.
   const busy = page.evaluate(() => {
     const end = performance.now() + 1000;
@@ -85,8 +88,7 @@ test('whoever is removed from a group loses it and what was said there', async (
   const group = groupRoom(sandbox.world, 'group-3')!;
   const other = group.members[0]!;
   const rows = () => page.evaluate(() => workbench.state().messageReducer.groupMessageList['group-3']?.length);
-  await app.signIn();
-  await expect.poll(() => isInChats(sandbox)).toBe(true);
+  await enterChats(app, sandbox);
   say(sandbox.world, group, other, textOf('今晚見'));
   // The message, and a row for its time.
   await expect.poll(rows).toBe(2);
@@ -96,8 +98,7 @@ test('whoever is removed from a group loses it and what was said there', async (
 });
 
 test('whoever signs in elsewhere takes the login and the chats with them', async ({ app, page, sandbox }) => {
-  await app.signIn();
-  await expect.poll(() => isInChats(sandbox)).toBe(true);
+  await enterChats(app, sandbox);
   await signInElsewhere(app, sandbox);
   await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
   await expect.poll(() => isInChats(sandbox)).toBe(false);
@@ -134,24 +135,20 @@ test('a login that has ended neither enters the chats nor blocks the next one', 
   await expect.poll(isLogin).toBe(false);
 
   isServiceSilent = false;
-  await app.signIn();
-  await expect.poll(() => isInChats(sandbox)).toBe(true);
+  await enterChats(app, sandbox);
 });
 
 test('the next user takes the place of the one before in the chats', async ({ app, sandbox }) => {
   const [user, next] = sandbox.world.users;
-  await app.signIn();
-  await expect.poll(() => isInChats(sandbox, user!)).toBe(true);
+  await enterChats(app, sandbox, user);
   await signInElsewhere(app, sandbox);
   await expect.poll(() => isInChats(sandbox, user!)).toBe(false);
-  await app.signIn(next);
-  await expect.poll(() => isInChats(sandbox, next!)).toBe(true);
+  await enterChats(app, sandbox, next);
 });
 
 test('two windows with one login do not push each other out of the chats', async ({ app, page, sandbox }) => {
   await page.clock.install();
-  await app.signIn();
-  await expect.poll(() => isInChats(sandbox)).toBe(true);
+  await enterChats(app, sandbox);
   const other = await page.context().newPage();
   await other.goto(sandbox.url);
   const connections = () => [...sandbox.world.connections].filter(({ owner }) => owner === SAMPLE_USER).length;

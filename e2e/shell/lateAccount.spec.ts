@@ -12,6 +12,7 @@ import { expectMoving, playingVideo } from '../helpers/video';
 
 const USER = '/UserHandler/GetUserInfo';
 const SHOP_USER = 'GET /c/my/info';
+const nameOfUser = ({ world }: Sandbox) => world.users[0]!.info.NickName;
 const loadingToast = (page: Page) => page.getByText('請稍後...');
 
 interface Context {
@@ -36,10 +37,9 @@ async function startLive(page: Page) {
   await press(page, '直播');
 }
 
-const opens =
-  (name: string) =>
-  ({ app }: Context) =>
-    expect.poll(() => app.routeName()).toBe(name);
+function opens(name: string) {
+  return ({ app }: Context) => expect.poll(() => app.routeName()).toBe(name);
+}
 
 const cases: Record<string, Late> = {
   'a TV channel for VIPs': {
@@ -91,23 +91,20 @@ const cases: Record<string, Late> = {
       await page.getByRole('textbox').fill('大家好');
       await press(page, '發佈');
     },
-    outcome: ({ page, sandbox }) =>
-      expect(lines(page).last()).toHaveText(`${sandbox.world.users[0]!.info.NickName}：大家好`),
+    outcome: ({ page, sandbox }) => expect(lines(page).last()).toHaveText(`${nameOfUser(sandbox)}：大家好`),
   },
   'the greeting of a web page': {
     act: ({ app }) => app.open('webviewXM'),
     meanwhile: (page) => page.getByRole('progressbar'),
     outcome: ({ page, sandbox }) =>
-      expect(page.frameLocator('iframe').getByText('請投下你的一票')).toContainText(
-        sandbox.world.users[0]!.info.NickName,
-      ),
+      expect(page.frameLocator('iframe').getByText('請投下你的一票')).toContainText(nameOfUser(sandbox)),
   },
   'one’s own profile': {
     act: ({ app }) => app.open('UserSetting'),
     meanwhile: (page) => page.getByRole('button', { name: '退出登錄' }),
     mistake: (page) => page.getByText(/昵稱|綁定手機號/),
     outcome: ({ page, sandbox }) =>
-      expect(page.getByRole('button', { name: /^昵稱/ })).toContainText(sandbox.world.users[0]!.info.NickName),
+      expect(page.getByRole('button', { name: /^昵稱/ })).toContainText(nameOfUser(sandbox)),
   },
   'a bank card to withdraw to': {
     path: '/UserHandler/GetBank',

@@ -12,11 +12,8 @@ const recover = (sandbox: Sandbox) => sandbox.answer(LIST, ({ usual }) => usual(
 test.beforeEach(async ({ app, sandbox }) => {
   const user = sandbox.world.users[0]!;
   const [entry] = user.feedbacks;
-  user.feedbacks = Array.from({ length: 25 }, (_, index) => ({
-    ...entry!,
-    ID: index + 1,
-    Content: `第 ${index + 1} 條`,
-  }));
+  const feedback = (ID: number) => ({ ...entry!, ID, Content: `第 ${ID} 條` });
+  user.feedbacks = Array.from({ length: 25 }, (_, index) => feedback(index + 1));
   await app.signIn();
 });
 

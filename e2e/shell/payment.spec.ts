@@ -52,7 +52,6 @@ test('the sixth digit ends the password, and a press on a way to pay selects it'
 
   const ways = page.getByRole('region', { name: 'ActionSheetPay' });
   await ways.getByRole('button', { name: 'open' }).click();
-  await expect(page.getByText('PayPal支付')).toBeVisible();
   await page.getByText('PayPal支付').click();
   await expect(ways.getByRole('status')).toHaveText('3');
 });

@@ -103,11 +103,10 @@ test('the browser’s back button goes back in a web page first, then closes it'
   await expect.poll(() => app.routeName()).toBe('HomeMy');
 });
 
-const menus = [
+for (const { tab, path, entry } of [
   { tab: '短視頻', path: '/Item/ItemHandler/GetCategory', entry: '推薦' },
   { tab: '放映廳', path: '/Screen/ScreenHandler/GetBannerAndData', entry: '電影' },
-] as const;
-for (const { tab, path, entry } of menus) {
+] as const)
   test(`the tab ${tab} asks again for what the start could not load`, async ({ app, page, sandbox }) => {
     sandbox.answer(path, undefined, { drop: true });
     await app.start();
@@ -119,4 +118,3 @@ for (const { tab, path, entry } of menus) {
     await expect(page.getByRole('tab', { name: entry })).toBeVisible();
     await expect(retry).toBeHidden();
   });
-}

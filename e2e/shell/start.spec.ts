@@ -27,7 +27,7 @@ const ofTheUser = [
   '/UserHandler/GetNetworkDiskFile',
   '/UserHandler/GetAttentions',
 ];
-// For a user, the two single paths may come at other times.
+// When a user starts the app, `sysconfigs/all` and `UpdateJgID` may come at any time.
 const ofAGuest = [...ofTheFirstTab, ...ofAllScreens, '/c/sysconfigs/all', ...ofTabMenus, '/UserHandler/UpdateJgID'];
 
 /** Records the requests of the app's next start, in order. */
@@ -50,18 +50,22 @@ async function listen(page: Page) {
 
 const sorted = (paths: string[]) => [...paths].sort();
 
-test('a cold start asks for everything once, in order', async ({ app, page }) => {
+test('a guest’s cold start asks for everything once, in order', async ({ app, page }) => {
   await page.clock.install();
   const paths = await listen(page);
   await app.start();
   await expect.poll(() => paths).toEqual(ofAGuest);
 
   await app.signIn();
-  await expect.poll(() => paths).toContain('/c/stats/my');
   // The device registers for notifications again, now for the user.
   await expect.poll(() => paths.filter((path) => path === '/UserHandler/UpdateJgID')).toHaveLength(2);
-  await page.goto('about:blank');
-  paths.length = 0;
+});
+
+test('a user’s cold start asks for everything once, each series in order', async ({ app, page }) => {
+  await page.clock.install();
+  await app.signIn();
+  await app.letTimePass();
+  const paths = await listen(page);
   await app.start();
   const all = sorted([...ofAGuest, ...ofTheAccount, ...ofTheUser]);
   await expect.poll(() => sorted(paths)).toEqual(all);

@@ -50,6 +50,7 @@ async function pick(page: Page, serialNo: number) {
 async function openPlays(app: App, page: Page) {
   await app.signIn();
   await openFeed(page, '短劇');
+  await expectPlaying(page, episode(1));
 }
 
 /** Opens the first episode for coins. The screen's `count` is an index. */
@@ -65,7 +66,6 @@ test.beforeEach(({ app: _, page }) => slowVideos(page));
 test('a play goes from episode to episode, and after its last one to the next play', async ({ app, page, sandbox }) => {
   playOf(sandbox).Videos.splice(7);
   await openPlays(app, page);
-  await expectPlaying(page, episode(1));
   await windToEnd(page);
   await expectPlaying(page, episode(2));
   await expect(currentPage(page)).toContainText('《總裁的外賣員》 第2集');
@@ -85,7 +85,6 @@ test('a play goes from episode to episode, and after its last one to the next pl
 test('the next episode waits while a comment is being written', async ({ app, page }) => {
   await page.clock.install();
   await openPlays(app, page);
-  await expectPlaying(page, episode(1));
   await pressOnPage(page, '評論');
   await press(page, '我來說兩句');
   await page.getByRole('textbox').fill('好看');
@@ -137,7 +136,7 @@ test('landscape plays appear in full screen, which ends at one that has to be pa
   await expect(currentPage(page).getByRole('button', { name: '全屏觀看' })).toBeHidden();
 });
 
-test('an episode for VIPs leads visitors to the login and users to membership', async ({ app, page, sandbox }) => {
+test('an episode for VIPs leads visitors to the login, which loads the plays again', async ({ app, page, sandbox }) => {
   await openFeed(page, '短劇');
   await pick(page, 6);
   await expect(page.getByText('請先登錄後再觀看')).toBeVisible();
@@ -147,6 +146,11 @@ test('an episode for VIPs leads visitors to the login and users to membership', 
   await app.signIn(userWithoutVip(sandbox));
   // The plays are loaded again for the user.
   await expect.poll(() => sandbox.requests('/Screen/ScreenHandler/GetShortPlay')).toHaveLength(2);
+});
+
+test('an episode for VIPs leads users to membership, and plays once they have it', async ({ app, page, sandbox }) => {
+  await app.signIn(userWithoutVip(sandbox));
+  await openFeed(page, '短劇');
   await pick(page, 5);
   await expectPlaying(page, episode(5));
   await windToEnd(page);
@@ -215,7 +219,6 @@ test('an episode that loads after its picker has closed interrupts no comment', 
 
 test('the chosen episode plays next, or the following one if it cannot be loaded', async ({ app, page, sandbox }) => {
   await openPlays(app, page);
-  await expectPlaying(page, episode(1));
   const release = holdAnswers(sandbox, EPISODE_ADDRESS);
   await pick(page, 7);
   await windToEnd(page);

@@ -39,13 +39,6 @@ async function swipeTo(page: Page, sandbox: Sandbox, from: number, to: number) {
   }
 }
 
-async function dragByMouse(page: Page, from: number, to: number) {
-  await page.mouse.move(160, from);
-  await page.mouse.down();
-  await page.mouse.move(160, to, { steps: 6 });
-  await page.mouse.up();
-}
-
 test('finger, mouse and wheel turn one page each; a swipe back resumes a video', async ({ app: _, page, sandbox }) => {
   const [first, second, third, fourth] = microVideos(sandbox);
   const stateOf = async ({ ID }: { ID: number }) =>
@@ -63,7 +56,10 @@ test('finger, mouse and wheel turn one page each; a swipe back resumes a video',
   await expectPlaying(page, first!.ID);
   expect((await stateOf(first!))?.time).toBeGreaterThanOrEqual(2);
 
-  await dragByMouse(page, 560, 260);
+  await page.mouse.move(160, 560);
+  await page.mouse.down();
+  await page.mouse.move(160, 260, { steps: 6 });
+  await page.mouse.up();
   await expectPlaying(page, second!.ID);
   await currentPage(page).evaluate((node) => {
     for (let notch = 0; notch < 20; notch += 1)
@@ -176,12 +172,10 @@ test('a page of nothing but empty records does not end the feed', async ({ app: 
   await expectPlaying(page, microVideos(sandbox)[5]!.ID);
 });
 
-test('likes and follows need a login, show after the answer and are kept', async ({ app, page, sandbox }) => {
-  const user = sandbox.world.users[0]!;
+test('a like needs a login; a double tap likes, and only the button unlikes', async ({ app, page, sandbox }) => {
   const video = microVideos(sandbox)[1]!;
-  Object.assign(video, { LikeNum: 7, UserID: sandbox.world.users.at(-1)!.info.ID });
-  user.likes.clear();
-  user.following = [];
+  video.LikeNum = 7;
+  sandbox.world.users[0]!.likes.clear();
   await page.clock.install();
   await openFeed(page);
   await pressOnPage(page, '點贊');
@@ -195,6 +189,8 @@ test('likes and follows need a login, show after the answer and are kept', async
   const liked = currentPage(page).getByRole('button', { name: '取消點贊' });
   await picture.dblclick();
   await expect(liked).toHaveText('8');
+  // Right after a like, any press would leave it as it is.
+  await app.letTimePass();
   await picture.dblclick();
   await app.letTimePass();
   await liked.click();
@@ -202,8 +198,15 @@ test('likes and follows need a login, show after the answer and are kept', async
   // 1 likes the item, 2 takes that back.
   const likes = [1, 2].map((LikeType) => ({ ItemID: video.ID, LikeType }));
   await expect.poll(() => bodiesOf(sandbox, '/Item/ItemHandler/LikeItem')).toEqual(likes);
+});
 
-  await selectKind(page, '關注');
+test('a refused follow says so; a given one brings the author’s videos', async ({ app, page, sandbox }) => {
+  const user = sandbox.world.users[0]!;
+  const video = microVideos(sandbox)[1]!;
+  video.UserID = sandbox.world.users.at(-1)!.info.ID;
+  user.following = [];
+  await app.signIn();
+  await openFeed(page, '關注');
   await expect(page.getByText('空空如也').first()).toBeInViewport();
   await selectKind(page, '推薦');
   sandbox.answer('/UserHandler/AttentionUser', { Code: 1001 });

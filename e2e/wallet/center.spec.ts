@@ -14,6 +14,11 @@ const TO_CARD = 2;
 /** Matches what is on the screen in front; the page also holds the screens below. */
 const inFront = (page: Page) => page.locator(':not([aria-hidden=true] *)');
 
+async function choosePayee(page: Page, field: string, name: RegExp) {
+  await page.getByText(field).click();
+  await page.getByRole('button', { name }).click();
+}
+
 test.beforeEach(({ app }) => app.signIn());
 
 test('a double press sends one withdrawal, which shows among the records', async ({ app, page, sandbox }) => {
@@ -24,8 +29,7 @@ test('a double press sends one withdrawal, which shows among the records', async
   await app.open('walletMax');
   await press(page, '收益余額查看明細');
   await press(page, '銀行卡提現');
-  await page.getByText('請選擇銀行卡').click();
-  await page.getByRole('button', { name: /中國銀行/ }).click();
+  await choosePayee(page, '請選擇銀行卡', /中國銀行/);
   await page.getByRole('radio', { name: '200', exact: true }).click();
   await page.getByRole('button', { name: '立即提現' }).dblclick();
   await expect(page.getByText('提現成功')).toBeVisible();
@@ -40,31 +44,33 @@ test('a double press sends one withdrawal, which shows among the records', async
   await expect(page.getByText(/^(待審核|已通過|已拒絕|已打款|拒絕理由：.*)$/)).toHaveText(states);
 });
 
-test('a withdrawal has to be complete and covered; a refused one can be repeated', async ({ app, page, sandbox }) => {
-  const { totals } = sandbox.world.users[0]!.wallet;
-  totals.TotalAmount = 10_000;
+test('a withdrawal is refused outside the hours that the service has set', async ({ app, page, sandbox }) => {
   sandbox.world.sysConfig.find(({ Key }) => Key === 'withdrawTime')!.Value = '09:00-18:00';
   await page.clock.setSystemTime(dayjs().hour(20).toDate());
   await app.start();
   await app.open('BankCardWithdrawal', { kind: TO_CARD });
-  await expect(page.getByText('HK$100', { exact: true }).first()).toBeVisible();
-  const amount = page.getByLabel('提現金額');
-  const submit = page.getByRole('button', { name: '立即提現' });
-  await submit.click();
+  await press(page, '立即提現');
   await expect(page.getByText('提现时间范围为: 09:00-18:00才可提现')).toBeVisible();
   await press(page, '知道了');
   await page.clock.setSystemTime(dayjs().hour(12).toDate());
-  await submit.click();
+  await press(page, '立即提現');
   await expect(page.getByText('请选择銀行卡')).toBeVisible();
-  await page.getByText('請選擇銀行卡').click();
-  await page.getByRole('button', { name: /中國銀行/ }).click();
+});
+
+test('a withdrawal has to be complete and covered; a refused one can be repeated', async ({ app, page, sandbox }) => {
+  const { totals } = sandbox.world.users[0]!.wallet;
+  totals.TotalAmount = 10_000;
+  await app.open('BankCardWithdrawal', { kind: TO_CARD });
+  await expect(page.getByText('HK$100', { exact: true }).first()).toBeVisible();
+  const submit = page.getByRole('button', { name: '立即提現' });
+  await choosePayee(page, '請選擇銀行卡', /中國銀行/);
   for (const [text, reason] of [
     ['', '提現金額不能為空'],
     ['99.99', '提现金额不能小于HK$100'],
     // A pasted amount may name its currency. A shorter `maxLength` would cut off the last digit.
     ['HKD    100.01', '提現金額不能大於總余額'],
   ] as const) {
-    await amount.clear();
+    await page.getByLabel('提現金額').clear();
     await page.keyboard.insertText(text);
     await submit.click();
     await expect(page.getByText(reason)).toBeVisible();
@@ -110,8 +116,7 @@ test('a wallet address has to fit its chain, and can be chosen and deleted', asy
   await app.open('BankCardWithdrawal', { kind: TO_ADDRESS });
   await press(page, '立即提現');
   await expect(page.getByText('请选择錢包地址')).toBeVisible();
-  await page.getByText('請選擇提現地址').click();
-  await page.getByRole('button', { name: /TQn9Y2/ }).click();
+  await choosePayee(page, '請選擇提現地址', /TQn9Y2/);
   await expect(page.getByText('TQn9Y2…bLSE')).toBeVisible();
 
   // The list shows the whole address, the form below it a shortened one.
@@ -179,15 +184,13 @@ test('a withdrawal leads to binding a card; a bound one is refused each time', a
   await expect(page.getByText('添加成功')).toBeVisible();
   await expect(page.getByRole('button', { name: /^顯示卡號.* 0001$/ })).toBeVisible();
   await press(page, '返回');
-  await page.getByText('請選擇銀行卡').click();
-  await page.getByRole('button', { name: /0001$/ }).click();
+  await choosePayee(page, '請選擇銀行卡', /0001$/);
   await expect(page.getByText('尾號0001')).toBeVisible();
 });
 
 test('a chosen card stays chosen until it is deleted itself', async ({ app, page }) => {
   await app.open('BankCardWithdrawal', { kind: TO_CARD });
-  await page.getByText('請選擇銀行卡').click();
-  await page.getByRole('button', { name: /中國銀行/ }).click();
+  await choosePayee(page, '請選擇銀行卡', /中國銀行/);
   await expect(page.getByText('請選擇銀行卡')).toBeHidden();
   for (const [bank, isChosen] of Object.entries({ 招商銀行: true, 中國銀行: false })) {
     await page.getByText('綁定').click();
@@ -202,8 +205,7 @@ test('a chosen card stays chosen until it is deleted itself', async ({ app, page
 test('a withdrawal without an answer has succeeded if the records show it', async ({ app, page, sandbox }) => {
   sandbox.answer('/UserHandler/Withdraw', async ({ usual }) => void (await usual()));
   await app.open('BankCardWithdrawal', { kind: TO_ADDRESS });
-  await page.getByText('請選擇提現地址').click();
-  await page.getByRole('button', { name: /0x71c7656ec7/ }).click();
+  await choosePayee(page, '請選擇提現地址', /0x71c7656ec7/);
   await page.getByLabel('提現金額').fill('100');
   await press(page, '立即提現');
   await expect(page.getByText('提現成功')).toBeVisible();
@@ -219,14 +221,15 @@ test('no total is shown before it is known', async ({ app, page, sandbox }) => {
 });
 
 test('money moves into the treasure and out again', async ({ app, page, sandbox }) => {
-  // At first the balance is 2590, and 500 are in the treasure.
+  sandbox.world.users[0]!.wallet.totals.TotalAmount = 20_00;
+  sandbox.world.users[0]!.wallet.treasure = 500_00;
   await app.open('WalletBalance');
   await press(page, '轉入');
   const transfer = async (word: '轉入' | '轉出', amount: string) => {
     await page.getByLabel(`${word}金額`).fill(amount);
     await press(page, `确认${word}`);
   };
-  await transfer('轉入', '2590.01');
+  await transfer('轉入', '20.01');
   await expect(page.getByText('轉入金額不能大於總余額')).toBeVisible();
   await transfer('轉入', '19.99');
   await expect(page.getByText('已成功轉入到我的余額寶')).toBeVisible();
@@ -237,18 +240,18 @@ test('money moves into the treasure and out again', async ({ app, page, sandbox 
   await transfer('轉出', '520');
   await expect(page.getByText('轉入金額不能大於余額寶總額')).toBeVisible();
   sandbox.answer('/Wallet/YuebaoConvert', { Code: 1001, Msg: '今日轉出已達上限' });
-  await transfer('轉出', '120');
+  await transfer('轉出', '500');
   await expect(page.getByText('今日轉出已達上限')).toBeVisible();
   sandbox.answer('/Wallet/YuebaoConvert', ({ usual }) => usual());
   await press(page, '确认轉出');
   await expect(page.getByText('已成功轉出到我的余額')).toBeVisible();
   await press(page, '查看余額');
-  await expect(page.getByText('399.99 HK$')).toBeVisible();
-  await expect(page.getByText('2690.01 HK$')).toBeVisible();
+  await expect(page.getByText('19.99 HK$')).toBeVisible();
+  await expect(page.getByText('500.01 HK$')).toBeVisible();
 
   await press(page, '余額寶查看明細');
   await page.getByRole('button', { name: /總金額/ }).click();
-  await expect(page.getByText(/^[+-]\d/).and(inFront(page))).toHaveText(['-120.00', '+19.99']);
+  await expect(page.getByText(/^[+-]\d/).and(inFront(page))).toHaveText(['-500.00', '+19.99']);
 });
 
 test('each day of the treasure has its records; a refresh returns to today', async ({ app, page, sandbox }) => {

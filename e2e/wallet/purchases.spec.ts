@@ -7,6 +7,7 @@ import { bodiesOf } from '../helpers/requests';
 import { awaitWebPage, centreOf, press, tapAt } from '../helpers/touch';
 
 const PAYMENT = '/UserHandler/Payment';
+const EXPIRY = /\d{4}\.\d\d\.\d\d 到期/;
 const payPal = (page: Page) => page.frameLocator('iframe[src*="/paypal"]');
 
 /** Selects an option and waits until the app has handled the press. */
@@ -14,6 +15,12 @@ async function choose(page: Page, name: string) {
   const choice = page.getByRole('radio', { name });
   await choice.click();
   await expect(choice).toBeChecked();
+}
+
+async function buy(page: Page, offer: string, way: string, button = '立即支付') {
+  await choose(page, offer);
+  await choose(page, way);
+  await press(page, button);
 }
 
 /** Delays the booking of the current payment. The returned function books it, and waits until the app has noticed. */
@@ -55,11 +62,16 @@ test('a membership is paid once for many presses, and shows its new end', async 
   await press(page, '繼續付款');
   await confirmPayment(app, page);
   await expect(page.getByText('支付成功')).toBeVisible();
-  const end = page.getByText(/\d{4}\.\d\d\.\d\d 到期/);
-  await expect(end).toBeVisible();
+  await expect(page.getByText(EXPIRY)).toBeVisible();
   const order = { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 };
   expect(bodiesOf(sandbox, PAYMENT)).toEqual([order, order]);
+});
 
+test('a membership that is booked late shows its new end only then', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.signIn();
+  await app.open('vip');
+  const end = page.getByText(EXPIRY);
   const former = await end.textContent();
   await press(page, '立即續費');
   const bookPayment = await holdBooking(app, page, sandbox);
@@ -113,9 +125,7 @@ test('coins that are booked late appear on the page that the buyer has returned 
   await app.signIn();
   await app.open('walletMaxDetail', { type: 2, name: '金幣' });
   await press(page, '充值金幣');
-  await choose(page, '6元');
-  await choose(page, '微信支付');
-  await press(page, '立即支付');
+  await buy(page, '6元', '微信支付');
   const bookPayment = await holdBooking(app, page, sandbox);
   await confirmPayment(app, page);
   await press(page, '繼續充值');
@@ -131,9 +141,7 @@ test('coins that PayPal refused can be paid there again, and are among the recha
   await app.open('purchaseHoney');
   // The chosen amount replaces the typed one.
   await page.getByRole('textbox', { name: '充值金額' }).fill('20.5');
-  await choose(page, '6元');
-  await choose(page, 'PayPal支付');
-  await press(page, '立即支付');
+  await buy(page, '6元', 'PayPal支付');
   await awaitWebPage(page);
   await payPal(page).getByRole('button', { name: '付款失敗' }).click();
   await expect(page.getByText('支付失敗')).toBeVisible();
@@ -153,37 +161,32 @@ test('too small a balance is refused at once; a lost answer is no success', asyn
   await app.signIn();
   await expect.poll(async () => (await storedBalances(page)).TotalAmount).toBe(5000);
   await app.open('purchaseHoney');
-  await choose(page, '68元');
-  await choose(page, '余額支付');
-  await press(page, '立即支付');
+  await buy(page, '68元', '余額支付');
   await expect(page.getByText('当前账户余额为50，不能继续支付。')).toBeVisible();
   await press(page, '取消');
 
   sandbox.answer(PAYMENT, ({ usual }) => usual(), { status: 502 });
-  await choose(page, '30元');
-  await press(page, '立即支付');
+  await buy(page, '30元', '余額支付');
   await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
   await expect.poll(async () => (await storedBalances(page)).TotalAmount).toBe(2000);
   await expect(page.getByText('充值成功')).toBeHidden();
 });
 
-for (const { route, choice, button } of [
-  { route: 'vip', choice: '年卡', button: /立即(開通|續費)/ },
-  { route: 'purchaseHoney', choice: '30元', button: '立即支付' },
+for (const { route, offer, button } of [
+  { route: 'vip', offer: '年卡', button: '立即續費' },
+  { route: 'purchaseHoney', offer: '30元', button: '立即支付' },
 ] as const)
   test(`a payment on ${route} that wrongly counts as given up is not repeated`, async ({ app, page, sandbox }) => {
     await app.signIn();
     await app.open(route);
-    await choose(page, choice);
-    await choose(page, '微信支付');
-    await page.getByRole('button', { name: button }).click();
+    await buy(page, offer, '微信支付', button);
     await cashier(page).getByRole('button', { name: '放棄支付' }).waitFor();
     // The money arrives, although the payment app reports that it was given up.
     sandbox.world.payments.at(-1)!.deliver();
     await cashier(page).getByRole('button', { name: '放棄支付' }).click();
     await expect(page.getByText('沒有完成支付')).toBeVisible();
 
-    await page.getByRole('button', { name: button }).click();
+    await press(page, button);
     await expect(page.getByText('上次的支付已到賬')).toBeVisible();
     expect(sandbox.requests(PAYMENT)).toHaveLength(1);
   });
@@ -191,11 +194,9 @@ for (const { route, choice, button } of [
 test('the next user does not pay for what the last one has begun to buy', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('purchaseHoney');
-  await choose(page, '30元');
-  await choose(page, '余額支付');
   // The app loads the bills before it pays, to recognise the payment among them later.
   const release = holdAnswers(sandbox, '/UserHandler/HoneyBills');
-  await press(page, '立即支付');
+  await buy(page, '30元', '余額支付');
   await expect.poll(() => sandbox.requests('/UserHandler/HoneyBills')).toHaveLength(1);
   await page.clock.install();
   await app.signIn(sandbox.world.users[1]);
@@ -222,15 +223,13 @@ test('users who came from a task return to it once the coins are paid', async ({
   await app.signIn();
   await app.open('about');
   await app.open('purchaseHoney', { isTaskRecharge: true });
-  await choose(page, '6元');
-  await choose(page, '支付寶');
-  await press(page, '立即支付');
+  await buy(page, '6元', '支付寶');
   await confirmPayment(app, page, 'alipay');
   await expect.poll(() => app.routeName()).toBe('about');
   await expect(page.getByText('充值成功')).toBeHidden();
 });
 
-test('a recharge needs the agreement, and its money is on the balance afterwards', async ({ app, page, sandbox }) => {
+test('a balance that did not load is loaded once the app is online again', async ({ app, page, sandbox }) => {
   await page.clock.install();
   sandbox.answer('GET /c/stats/my/data', undefined, { drop: true });
   await app.signIn();
@@ -238,31 +237,32 @@ test('a recharge needs the agreement, and its money is on the balance afterwards
   await expect(page.getByText('--', { exact: true }).first()).toBeVisible();
   await app.letTimePass();
   sandbox.answer('GET /c/stats/my/data', ({ usual }) => usual());
-  // Back online, the app loads again what has failed.
-  await page.context().setOffline(true);
-  await page.context().setOffline(false);
+  await app.setNetwork('cellular');
   await expect(page.getByText('HK$1286.5', { exact: true })).toBeVisible();
+});
+
+test('a recharge needs the agreement, and its money is on the balance afterwards', async ({ app, page, sandbox }) => {
+  sandbox.world.users[0]!.shopStats.money = 1000_00;
+  await page.clock.install();
+  await app.signIn();
+  await app.open('userAccount');
   await press(page, '充值');
   await press(page, '立即充值');
   await expect(page.getByText('請閱讀並同意《用戶充值協議》')).toBeVisible();
   await page.getByRole('checkbox').click();
-  await choose(page, '5000元');
-  await choose(page, '支付寶');
-  await press(page, '立即充值');
+  await buy(page, '5000元', '支付寶', '立即充值');
   await confirmPayment(app, page, 'alipay');
   // The new balance is shown on this screen and on the one below.
-  await expect(page.getByText('HK$6286.5', { exact: true })).toHaveCount(2);
+  await expect(page.getByText('HK$6000', { exact: true })).toHaveCount(2);
   await expect(page.getByText('支付成功')).toBeVisible();
   expect(sandbox.requests('POST /c/recharge/pay')).toHaveLength(1);
 
-  await choose(page, '300元');
-  await choose(page, '微信支付');
-  await press(page, '立即充值');
+  await buy(page, '300元', '微信支付', '立即充值');
   const bookPayment = await holdBooking(app, page, sandbox);
   await confirmPayment(app, page);
   await expect(page.getByText('支付成功，余額稍後更新')).toBeVisible();
   await bookPayment();
-  await expect(page.getByText('HK$6586.5', { exact: true })).toHaveCount(2);
+  await expect(page.getByText('HK$6300', { exact: true })).toHaveCount(2);
 
   await press(page, '返回');
   await expect(page.getByText('+5000', { exact: true })).toBeVisible();

@@ -30,6 +30,13 @@ async function confirmWith(page: Page, password: string) {
   await page.getByRole('dialog').getByRole('button', { name: '確定' }).click();
 }
 
+async function prepareExchange(app: App, page: Page) {
+  await app.signIn();
+  await app.open('IntegrationToMIRELCOIN');
+  await page.getByRole('radio', { name: '200', exact: true }).click();
+  await expect.poll(app.awaited).toBeUndefined();
+}
+
 /** The contents of the app's store and of the device's storage, as text. */
 const stored = (page: Page) => page.evaluate(() => JSON.stringify([globalThis.workbench.state(), localStorage]));
 
@@ -186,15 +193,13 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   expect(bodiesOf(sandbox, EXCHANGE)).toEqual([{ ToAmount: 51230 }, { ToAmount: 51230 }]);
   await app.open('Token');
   await page.getByRole('button', { name: 'MIRELCOIN' }).click();
-  // The user's level gets 80% of the points.
+  // The user's level gets 80% of the 512.3 points.
   await expect(page.getByRole('button', { name: '積分兌換 +409.84' })).toBeVisible();
 });
 
 test('the success of an exchange is told on whichever screen is open', async ({ app, page, sandbox }) => {
-  await app.signIn();
-  await app.open('IntegrationToMIRELCOIN');
+  await prepareExchange(app, page);
   const release = holdAnswers(sandbox, EXCHANGE);
-  await page.getByRole('radio', { name: '200', exact: true }).click();
   await press(page, '立即兌換');
   sandbox.notify({ notificationEventType: 'notificationOpened', extras: { Source: 'screen', SourceID: '7' } });
   await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
@@ -215,13 +220,7 @@ for (const [event, interrupt] of Object.entries(interruptions))
   test(`after ${event}, the next press tells that the last exchange has succeeded`, async ({ app, page, sandbox }) => {
     sandbox.world.users[0]!.wallet.totals.TotalIntegration = 90_000;
     const balanceRequests = () => sandbox.requests('/UserHandler/AmountStat').length;
-    async function prepare() {
-      await app.signIn();
-      await app.open('IntegrationToMIRELCOIN');
-      await page.getByRole('radio', { name: '200', exact: true }).click();
-      await expect.poll(app.awaited).toBeUndefined();
-    }
-    await prepare();
+    await prepareExchange(app, page);
     const before = balanceRequests();
     // The app loads the new balance before it tells the success.
     const release = holdAnswers(sandbox, '/UserHandler/AmountStat');
@@ -229,7 +228,7 @@ for (const [event, interrupt] of Object.entries(interruptions))
     await expect.poll(balanceRequests).toBeGreaterThan(before);
     await interrupt({ app, page, sandbox });
     release();
-    await prepare();
+    await prepareExchange(app, page);
     await press(page, '立即兌換');
     await expect(page.getByText('上次的兌換已成功')).toBeVisible();
     expect(sandbox.requests(EXCHANGE)).toHaveLength(1);

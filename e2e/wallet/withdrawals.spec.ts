@@ -9,7 +9,7 @@ const FEE = 'GET /c/withdraw/withdrawalFee';
 const WITHDRAWAL = 'POST /c/withdraws/liveplayer';
 
 const ENDING = '8820';
-const card = { bank: '招商銀行', number: `622588014567${ENDING}` };
+const card = { id: 2, bank: '招商銀行', number: `622588014567${ENDING}` };
 
 async function chooseCard(page: Page) {
   await press(page, '選擇銀行卡');
@@ -42,7 +42,7 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await expect(page.getByText('手續費: 0.6元')).toBeVisible();
   await press(page, '提現');
   await expect(page.getByText('提現申請提交成功')).toBeVisible();
-  expect(bodiesOf(sandbox, WITHDRAWAL)).toEqual([{ money: 10050, bankCardId: 2, channel: 'bank' }]);
+  expect(bodiesOf(sandbox, WITHDRAWAL)).toEqual([{ money: 10050, bankCardId: card.id, channel: 'bank' }]);
 
   await press(page, '返回');
   await expect(amount).toHaveValue('');
@@ -53,14 +53,9 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await app.open('cashWithdrawalList');
   // The page also holds the same texts on the screens below.
   const inFront = page.locator(':not([aria-hidden=true] *)');
-  const rows = [
-    ['100.5', '待處理'],
-    ['120', '待處理'],
-    ['200', '提現成功'],
-    ['200', '提現失敗'],
-    ['88.5', '提現成功'],
-  ];
-  await expect(page.getByText(/^([\d.]+|待處理|提現成功|提現失敗)$/).and(inFront)).toHaveText(rows.flat());
+  await expect(page.getByText(/^[\d.]+$/).and(inFront)).toHaveText(['100.5', '120', '200', '200', '88.5']);
+  const states = page.getByText(/^(待處理|提現成功|提現失敗)$/).and(inFront);
+  await expect(states).toHaveText(['待處理', '待處理', '提現成功', '提現失敗', '提現成功']);
 });
 
 test('a withdrawal of income without an answer is not sent again once recorded', async ({ app, page, sandbox }) => {
@@ -132,7 +127,7 @@ test('a double tap does not accept the fee for which its first tap has asked', a
   expect(sandbox.requests(WITHDRAWAL)).toEqual([]);
 });
 
-test('a card is bound with a bank of the list and unbound by a swipe', async ({ app, page, sandbox }) => {
+test('a card is bound with a bank of the list', async ({ app, page, sandbox }) => {
   sandbox.world.users[0]!.anchorCards = [];
   await app.signIn();
   await app.open('bankCardList');
@@ -160,7 +155,11 @@ test('a card is bound with a bank of the list and unbound by a swipe', async ({ 
   await retry.click();
   const entered = { name: '林曉彤', phonenum: '61234567', bankCode: '0308', cardId: card.number };
   expect(sandbox.requests('POST /c/bankCard').at(-1)?.body).toEqual(entered);
+});
 
+test('a card is unbound by a swipe and a press, and leaves the list at once', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('bankCardList');
   const face = page.getByText(ENDING);
   const unbind = buttonBehind(page, '解綁');
   await expect(unbind).not.toBeInViewport();
