@@ -5,7 +5,7 @@ import { UNITS } from '../tokens/orlvane';
 import type { World } from '../world';
 import { fansOf } from './users';
 
-/** Fills the sample login's profile, follows and credit score. */
+/** Fills the account of the sample login. */
 export function fillProfile(world: World) {
   const [user, ...others] = world.users;
   if (!user) return;

@@ -2,7 +2,7 @@ import type { Gather } from '#/net/contract/mall';
 import { lineOf } from './products';
 import { DEPARTMENTS } from './range';
 
-/** The rules of the collections, whose IDs are their positions here, starting at 1. */
+/** The rules of the collections. Their IDs, to which `posters.ts` links, are their positions here, starting at 1. */
 const RULES: { name: string; holds: (productId: number) => boolean }[] = [
   { name: '精選好物', holds: () => true },
   { name: 'Kestro甄選', holds: (id) => id % 7 === 0 },

@@ -1,4 +1,5 @@
 import type { Poster } from '../pictures/activity';
+import { ALL_PRODUCTS } from './gathers';
 
 const PEACH: Poster['colors'] = ['#fff1e2', '#ffd3b0', '#9a4612'];
 const SKY: Poster['colors'] = ['#e8f3ff', '#c2dcff', '#1d4b8f'];
@@ -6,10 +7,8 @@ const ROSE: Poster['colors'] = ['#ffeef2', '#ffcbd8', '#a8234b'];
 const MINT: Poster['colors'] = ['#e9f9ef', '#c1ebd2', '#1d6b4a'];
 const LILAC: Poster['colors'] = ['#f2eeff', '#d7ccfb', '#4b3596'];
 
-interface LinkedPoster extends Poster {
-  /** The path of a page on the shop's website. */
-  path: string;
-}
+/** A poster with the path of a page on the shop's website. */
+type LinkedPoster = Poster & { path: string };
 
 const listOf = (gatherId: number) => `/productlist?id=${gatherId}`;
 
@@ -24,7 +23,7 @@ const menu = {
   picks: { title: '甄選好物', note: '', path: listOf(2), colors: LILAC, things: [['watch', 'grey']] },
   market: { title: '生活超市', note: '', path: '/livegather', colors: PEACH, things: [['plant', 'red']] },
   compare: { title: '全網比價', note: '', path: '/bijiasearch', colors: SKY, things: [['phone', 'blue']] },
-  all: { title: '全部商品', note: '', path: listOf(1), colors: MINT, things: [['backpack', 'yellow']] },
+  all: { title: '全部商品', note: '', path: listOf(ALL_PRODUCTS), colors: MINT, things: [['backpack', 'yellow']] },
 } satisfies Record<string, LinkedPoster>;
 
 export const menuNames = Object.keys(menu) as (keyof typeof menu)[];
@@ -35,7 +34,7 @@ export const posters = {
   welcome: {
     title: '新人見面禮',
     note: '註冊即領 HK$88 紅包',
-    path: listOf(1),
+    path: listOf(ALL_PRODUCTS),
     colors: ['#ff5a4d', '#ff9a3d', '#fff'],
     things: [
       ['jar', 'pink'],

@@ -25,6 +25,8 @@ interface Kind {
   draw: (name: string, world: World) => string;
 }
 
+const ofNumber = (draw: (number: number) => string) => (name: string) => draw(Number(name));
+
 /** For names that consist of several parts, such as "lamp-red". */
 const ofParts = (draw: (...parts: string[]) => string) => (name: string) => draw(...name.split('-'));
 
@@ -39,16 +41,17 @@ const ofAdvert =
     return draw(title, note, shown.ID);
   };
 
+const settingsOf = (playId: number) => (PLAYS[playId - FIRST_PLAY_ID] ?? refuse(404)).settings;
+
 /** The types of generated pictures. The same name always gives the same picture. */
 const kinds: Record<string, Kind> = {
-  portrait: { size: [200, 200], draw: (name) => portrait(Number(name)) },
-  landscape: { size: [800, 450], draw: (name) => scene(Number(name)) },
+  portrait: { size: [200, 200], draw: ofNumber(portrait) },
+  landscape: { size: [800, 450], draw: ofNumber((number) => scene(number)) },
   subject: { size: [800, 450], draw: ofParts((name, number) => subject(name as Subject, Number(number))) },
-  /** The preview picture of a sample live. */
   live: { size: [540, 960], draw: (id, { users }) => liveShow(showOf(Number(id), users) ?? refuse(404), Number(id)) },
   channel: { size: [200, 200], draw: channelLogo },
   category: { size: [200, 200], draw: ofParts((thing, paint) => categoryIcon(thing as Thing, paint as PaintName)) },
-  gift: { size: [100, 100], draw: (name) => gift(Number(name)) },
+  gift: { size: [100, 100], draw: ofNumber(gift) },
   product: {
     size: [400, 400],
     draw: ofParts((thing, number, paint?) => product(thing as Thing, Number(number), paint as PaintName | undefined)),
@@ -69,49 +72,44 @@ const kinds: Record<string, Kind> = {
   activityTall: { size: [375, 466], draw: ofPoster(activityTall) },
   activityTile: { size: [375, 233], draw: ofPoster(activityTile) },
   productRow: { size: [835, 400], draw: ofParts((thing, number) => productRow(thing as Thing, Number(number))) },
-  programme: { size: [800, 450], draw: (name) => programme(Number(name), PROGRAMMES[Number(name) - 1] ?? refuse(404)) },
-  contestant: { size: [400, 400], draw: (name) => contestant(Number(name)) },
-  star: { size: [750, 500], draw: (name) => star(Number(name)) },
+  programme: { size: [800, 450], draw: ofNumber((id) => programme(id, PROGRAMMES[id - 1] ?? refuse(404))) },
+  contestant: { size: [400, 400], draw: ofNumber(contestant) },
+  star: { size: [750, 500], draw: ofNumber(star) },
   cover: {
     size: [800, 450],
-    draw: (name, { resources }) => {
-      const play = resources.find(({ ID }) => ID === Number(name)) ?? refuse(404);
-      const { settings } = PLAYS[play.ID - FIRST_PLAY_ID] ?? refuse(404);
-      return cover(play.Name, [play.Year, play.Classify.Name].join(' · '), play.ID, settings);
+    draw: (id, { resources }) => {
+      const play = resources.find(({ ID }) => ID === Number(id)) ?? refuse(404);
+      return cover(play.Name, [play.Year, play.Classify.Name].join(' · '), play.ID, settingsOf(play.ID));
     },
   },
   /** The name consists of short play and episode, counted from 0, such as "501-2". */
   episode: {
     size: [800, 450],
-    draw: (name) => {
-      const [play, episode] = name.split('-').map(Number);
-      const { settings } = PLAYS[play! - FIRST_PLAY_ID] ?? refuse(404);
-      return playScene(play!, settings, episode!);
-    },
+    draw: ofParts((play, episode) => playScene(Number(play), settingsOf(Number(play)), Number(episode))),
   },
   advert: { size: [800, 450], draw: ofAdvert(advert) },
   launch: { size: [390, 844], draw: ofAdvert(launch) },
   banner: {
     size: [800, 450],
-    draw: (name) => {
-      const [title, note] = BANNER_TEXTS[Number(name) - 1] ?? refuse(404);
-      return banner(title, note, Number(name));
-    },
+    draw: ofNumber((number) => {
+      const [title, note] = BANNER_TEXTS[number - 1] ?? refuse(404);
+      return banner(title, note, number);
+    }),
   },
 };
 
-/** Answers with a picture. A `size` crops it from the middle, for example "?size=600x800". */
+/** Answers with a picture. A `size` in the address crops it from the middle, for example "?size=600x800". */
 const pictureAs =
   (format: BitmapFormat) =>
   async ({ params, query, world }: Pick<Visit, 'params' | 'query' | 'world'>): Promise<WebAnswer> => {
-    const { size, draw } = kinds[params.kind ?? ''] ?? refuse(404);
-    const [width, height] = query.size?.split('x') ?? size;
+    const { size: fullSize, draw } = kinds[params.kind ?? ''] ?? refuse(404);
+    const [width, height] = query.size?.split('x') ?? fullSize;
     return {
       type: `image/${format}`,
       // Allows pages of other origins to draw the picture into a canvas.
       headers: { 'cache-control': 'max-age=3600', 'access-control-allow-origin': '*' },
       content: await bitmapOf(
-        `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${size.join(' ')}" preserveAspectRatio="xMidYMid slice">${draw(params.name ?? '', world)}</svg>`,
+        `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${fullSize.join(' ')}" preserveAspectRatio="xMidYMid slice">${draw(params.name ?? '', world)}</svg>`,
         format,
       ),
     };

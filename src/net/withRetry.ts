@@ -2,9 +2,9 @@ import { retry } from '#/platform/retry';
 import { isRefusal, RequestError } from './RequestError';
 import { currentLogin } from './session';
 
-const hasNoReason = (error: unknown) => error instanceof RequestError && !isRefusal(error) && !error.text;
+const isLostOrOverloaded = (error: unknown) => error instanceof RequestError && !isRefusal(error) && !error.text;
 
-/** For asking what became of a lost request. A silent service is asked once, as requests time out after `patience`. */
+/** For asking what became of a lost request. A silent service is asked once, as its timeout exceeds `patience`. */
 export const LOOKUP = { attempts: 4, patience: 8000 };
 
 /**
@@ -22,6 +22,6 @@ export function withRetry<Answer>(
     login.expectCurrent();
     return request();
   }
-  const isWorthIt = (error: unknown) => hasNoReason(error) && Date.now() - start < patience;
+  const isWorthIt = (error: unknown) => isLostOrOverloaded(error) && Date.now() - start < patience;
   return retry(send, { attempts, firstPause: 2000, longestPause: 2000 }, isWorthIt);
 }

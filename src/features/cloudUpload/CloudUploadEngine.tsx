@@ -52,8 +52,8 @@ const engineDependencies: Omit<EngineDependencies, 'reopenPage'> = {
     async register(entry) {
       const ParentID = findFolderId(entry.ParentID);
       expectSuccess(await createCloudFile({ body: { NetworkDiskFiles: [{ ...entry, ParentID }] } }));
+      // The reload waits for further files, but not after the last one, which is still in the list.
       driveReload.soon();
-      // `now` ends the wait that `soon` has begun, if only the file just registered is still in the list.
       if (uploadLists.get().uploading.length <= 1) driveReload.now();
     },
     async has({ SignURL, Name, Thumbnail, ParentID }) {
@@ -77,11 +77,11 @@ export function CloudUploadEngine() {
   return isActiveTab && userId !== undefined && <UserUploads key={userId} userId={userId} />;
 }
 
+/** Retries failed uploads once the network changes, membership or a deletion gives more space, or the app returns. */
 function useRetries(engine: UploadEngine, networkType: string) {
   const isVip = useIsVip();
   const used = useCloudInfo()?.AllSize ?? 0;
   const usedBefore = useRef(used);
-  // Members have a larger drive, and a deletion makes space.
   useEffect(() => engine.retry(), [engine, networkType, isVip]);
   useEffect(() => {
     if (used < usedBefore.current) engine.retry();
@@ -103,6 +103,7 @@ function UserUploads({ userId }: { userId: number }) {
   useEffect(() => runUploads(engine, userId), [engine, userId]);
   useEffect(() => {
     if (isDriveLoaded) engine.proceed();
+    // Not before the network is known, as its change sends the request again.
     else if (isShopLogin && networkType !== 'unknown')
       quietly(() => store.dispatch(loadCloudFiles(networkType))).catch(reportError);
   }, [engine, isShopLogin, isDriveLoaded, networkType]);

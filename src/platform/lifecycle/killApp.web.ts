@@ -1,5 +1,5 @@
 import { hasPageBefore } from '../device/backKey.web';
-import { finishWork } from './restart';
+import { finishTasks } from './restart';
 
 export const killApp = {
   /** Goes to the page before the app, past the app's two history entries: its first one and the back key's. */
@@ -9,5 +9,5 @@ export const killApp = {
     // Browsers do not let a page close itself when the user has opened it.
     window.parent.location.replace('about:blank');
   },
-  restart: () => finishWork().then(() => window.location.reload()),
+  restart: () => finishTasks().then(() => window.location.reload()),
 };

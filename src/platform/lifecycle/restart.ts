@@ -3,13 +3,13 @@ import { reportError, settleAll } from '../reportError';
 
 const tasks = new Set<() => Promise<unknown>>();
 
-/** Registers a task that has to finish before a restart, such as saving data. Returns the function that removes it. */
+/** Adds a task to finish before the app restarts or closes, such as saving data. Returns a function to remove it. */
 export function beforeRestart(task: () => Promise<unknown>) {
   tasks.add(task);
   return () => void tasks.delete(task);
 }
 
-export const finishWork = () => settleAll([...tasks].map((task) => task()));
+export const finishTasks = () => settleAll([...tasks].map((task) => task()));
 
 /** Maximum age in ms of a text stored for the next start; older ones are from a restart that never happened. */
 const RESTART_TAKES_AT_MOST = 60_000;
@@ -26,7 +26,7 @@ export async function takeStored(key: string) {
   return Date.now() - time < RESTART_TAKES_AT_MOST ? text : undefined;
 }
 
-/** Milliseconds after which a link or notification has opened its screen, which a later restart must not repeat. */
+/** Milliseconds until a link or notification has opened its screen. Later restarts must not open that again. */
 const OPENING_TAKES_AT_MOST = 3000;
 
 /** Stores a link or notification that is being opened, in case the app restarts first, as after a long absence. */
@@ -39,7 +39,7 @@ const RESTARTED = 'restarted';
 
 /** Waits for the registered tasks, and marks the next start as a restart by the app itself. */
 export async function prepareRestart() {
-  await finishWork();
+  await finishTasks();
   await storeForStart(RESTARTED, 'true');
 }
 

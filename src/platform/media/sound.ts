@@ -18,7 +18,7 @@ export function playSound(address: string, onEnd: () => void) {
   }
   start().catch((error) => {
     reportError(error);
-    if (isWanted) onEnd();
+    onEnd();
   });
   return () => {
     isWanted = false;

@@ -6,17 +6,16 @@ export function playSound(address: string, onEnd: () => void) {
   audio.onended = onEnd;
   let isWanted = true;
   async function start() {
-    // Browsers cannot play a private file by its path, so it gets a "blob:" address.
+    // Browsers cannot play a private file by its path, but by a "blob:" address, which holds no copy of it in memory.
     audio.src = address.startsWith('file:') ? URL.createObjectURL(await readBlob(address)) : address;
     if (isWanted) await audio.play();
   }
   start().catch((error) => {
     reportError(error);
-    if (isWanted) onEnd();
+    onEnd();
   });
   return () => {
     isWanted = false;
-    audio.onended = null;
     audio.pause();
   };
 }

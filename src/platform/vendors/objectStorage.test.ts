@@ -1,19 +1,14 @@
 import { disk } from '../../../phones/fileSystem';
 import type * as real from './objectStorage';
 
-interface Sent {
-  query: string;
-  type?: string;
-  text?: string;
-}
-
-const sent: Sent[] = [];
+/** The requests that the storage has received. */
+const sent: { query: string; type?: string; text?: string }[] = [];
 
 /** Responses of the storage, by the query of the request. */
 const answers: Record<string, string> = {};
 
-/** Number of requests that the storage refuses because it is overloaded. */
-let busyFor = 0;
+/** Number of requests that the storage will still refuse because it is overloaded. */
+let refusalsLeft = 0;
 
 interface Pace {
   /** Milliseconds until the answer. */
@@ -36,7 +31,7 @@ const { default: convertRequestBody } = jest.requireActual<{
   default: (body: object) => { base64?: string; string?: string };
 }>('react-native/Libraries/Network/convertRequestBody');
 
-/** React Native's `XMLHttpRequest`, whose network module takes bytes as Base64. */
+/** Stands in for React Native's `XMLHttpRequest`, whose network module takes bytes as Base64. */
 class PhoneRequest extends EventTarget {
   upload = new EventTarget();
   status = 200;
@@ -55,8 +50,8 @@ class PhoneRequest extends EventTarget {
   getAllResponseHeaders = () => `ETag: "etag of ${this.query}"`;
   abort() {}
   send(body?: object) {
-    this.status = busyFor > 0 ? 503 : 200;
-    busyFor = Math.max(0, busyFor - 1);
+    this.status = refusalsLeft > 0 ? 503 : 200;
+    refusalsLeft = Math.max(0, refusalsLeft - 1);
     const { base64, string } = body ? convertRequestBody(body) : {};
     const text = base64 ? Buffer.from(base64, 'base64').toString() : string;
     sent.push({ query: this.query, type: this.type, text });
@@ -81,7 +76,6 @@ const { deleteObject, uploadObject } = jest.requireActual<typeof real>('./object
 
 const credentials = { tmpSecretId: 'id', tmpSecretKey: 'key', sessionToken: '', startTime: 0, expiredTime: Infinity };
 
-/** Uploads a text file and resolves with the requests that the object storage has received. */
 async function upload(text: string) {
   disk.files.set('file:///cache/a.txt', Buffer.from(text));
   await new Promise((successCallBack, failCallBack) =>
@@ -94,21 +88,23 @@ async function upload(text: string) {
       failCallBack,
     }),
   );
-  return sent.splice(0);
 }
 
 const MiB = 1024 ** 2;
 const LARGE = 'a'.repeat(MiB) + 'b'.repeat(MiB) + '短片';
 
 beforeEach(() => {
+  jest.useRealTimers();
   sent.length = 0;
   Object.assign(answers, { '?uploads=': '<UploadId>u1</UploadId>', '?uploadId=u1': '<ETag>"joined"</ETag>' });
 });
 
 test('a phone uploads the bytes of its files, large ones in parts', async () => {
-  expect(await upload('短片')).toEqual([{ query: '', type: 'text/plain', text: '短片' }]);
+  await upload('短片');
+  expect(sent.splice(0)).toEqual([{ query: '', type: 'text/plain', text: '短片' }]);
 
-  const [begin, first, second, third, end] = await upload(LARGE);
+  await upload(LARGE);
+  const [begin, first, second, third, end] = sent;
   expect(begin).toMatchObject({ query: '?uploads=', type: 'text/plain' });
   expect(first?.query).toContain('partNumber=1');
   // Not `toBe(LARGE)`, which would print all of it after a failure.
@@ -123,14 +119,16 @@ test('a stored file is deleted by its key', async () => {
 });
 
 test('a file is sent again while the storage is busy', async () => {
-  busyFor = 2;
-  expect(await upload('短片')).toHaveLength(3);
+  refusalsLeft = 2;
+  await upload('短片');
+  expect(sent).toHaveLength(3);
 });
 
+// One upload starts for each pace, and all have ended after `lasting` ms. One that is sent again adds a request.
 test.each<[string, Pace[], lasting: number, requests: number]>([
   // The second one sends nothing until it ends, but the first one's progress counts for both.
   ['waits while another one goes on', [{ lasts: 10 * MINUTE, isSteady: true }, { lasts: 7 * MINUTE }], 10 * MINUTE, 2],
-  // The 2 MB in the buffer add 200 s to the two minutes of silence after which an upload fails.
+  // An upload fails after two silent minutes, to which the 2 MB in the buffer add 200 s: more than its five minutes.
   ['waits while the buffered data is transferred', [{ lasts: 5 * MINUTE, buffered: 2_000_000 }], 5 * MINUTE, 1],
   // The first request never ends, the second one at once.
   ['is sent again after two silent minutes', [{ lasts: Infinity }], 2 * MINUTE, 2],
@@ -139,8 +137,8 @@ test.each<[string, Pace[], lasting: number, requests: number]>([
   paces.push(...given);
   const uploads = Promise.all(given.map(() => upload('短片')));
   await jest.advanceTimersByTimeAsync(lasting);
-  expect((await uploads).flat()).toHaveLength(requests);
-  jest.useRealTimers();
+  await uploads;
+  expect(sent).toHaveLength(requests);
 });
 
 test('an upload fails if the storage cannot join the parts', async () => {

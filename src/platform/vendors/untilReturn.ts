@@ -10,7 +10,7 @@ export const ARRIVAL_TIME = 300_000;
 export const mayStillSucceed = (endedAt: number) => Math.abs(Date.now() - endedAt) < ARRIVAL_TIME;
 
 /**
- * Waits for the answer of another app. Resolves with undefined if the user returns without one, as by the app switcher.
+ * Waits for the answer of another app. Resolves with undefined if this app is in front for `PATIENCE` without one.
  * Needs the `state` of this app if the other one has opened before the call, as the user may be back already.
  */
 export async function untilReturn<Answer>(answer: Promise<Answer>, state?: string) {

@@ -13,14 +13,14 @@ export const dealTime4 = (seconds: number) => dayjs.unix(seconds).format('HHmm')
 
 export const dealTime5 = (seconds: number) => dayjs.unix(seconds).format('YYYY-MM-DD');
 
-const weekdays = ['星期日', '星期一', '星期二', '星期三', '星期四', '星期五', '星期六'];
+const WEEKDAYS = ['星期日', '星期一', '星期二', '星期三', '星期四', '星期五', '星期六'];
 
 /** Formats the time of a chat message, with more of its date the older it is. */
 export function formatChatTime(value: RecordTime | undefined) {
   const date = dayjs(readTime(value));
   if (!date.isValid()) return '';
   const now = dayjs();
-  const age = now.diff(date, 'second', true);
+  const age = now.diff(date, 'second');
   const clockFormat = { hour: '2-digit', minute: '2-digit' } as const;
   const clock = () => date.toDate().toLocaleTimeString([], clockFormat);
 
@@ -28,8 +28,7 @@ export function formatChatTime(value: RecordTime | undefined) {
   if (age < HOUR) return `${Math.floor(age / MINUTE)}分钟前`;
   if (date.isSame(now, 'day')) return clock();
   if (date.isSame(now.subtract(DAY, 'second'), 'day')) return `昨天 ${clock()}`;
-  // An earlier day of this week, which begins on Sunday.
-  if (age <= 7 * DAY && now.day() > date.day()) return `${weekdays[date.day()]} ${clock()}`;
+  if (date.isSame(now, 'week')) return `${WEEKDAYS[date.day()]} ${clock()}`;
   const year = date.isSame(now, 'year') ? undefined : 'numeric';
   return date.toDate().toLocaleString([], { year, month: 'short', day: '2-digit', ...clockFormat });
 }

@@ -1,15 +1,15 @@
 import type { CreateDraft } from '#/features/publishing';
 
-/** The title, picture and duration shown for a draft. */
+/** What is shown for a draft. Its category is 1 for a headline, 2 for an article, 3 for a video and 4 for a live. */
 export function cardOf(draft: CreateDraft): { title: string; picture?: string; duration?: number } {
   switch (draft.category) {
     case 1:
       return { title: draft.Content, picture: draft.Resources[0] };
     case 2: {
-      const cover = draft.previewList?.find(({ isEmpty }) => !isEmpty)?.imageInfo?.remotePreviewURL;
+      const chosenCover = draft.previewList?.find(({ isEmpty }) => !isEmpty)?.imageInfo?.remotePreviewURL;
       const first = draft.mediaList.find((block) => block.type !== 'TEXT');
       const media = first?.type === 'IMAGE' ? first.mediaInfo.remotePreviewURL : first?.imageInfo.remoteVideoPreviewURL;
-      return { title: draft.mediaTitle, picture: cover ?? media };
+      return { title: draft.mediaTitle, picture: chosenCover ?? media };
     }
     case 3: {
       const { remoteVideoPreviewURL, uri } = draft.previewImgInfo ?? {};

@@ -24,8 +24,9 @@ const conversion = listedDeed('conversion of points', getIntegrationBills, {
   Condition: { Kind: 'ToMIRELCOIN', Type: -1 },
 });
 
-const loadPointsAndRate = (dispatch: AppDispatch) =>
-  Promise.all([getUserWalletBalance({ isAction: true, dispatch }), getBeeLevelConfig(dispatch)]);
+const loadPoints = (dispatch: AppDispatch) => getUserWalletBalance({ isAction: true, dispatch });
+
+const loadPointsAndRate = (dispatch: AppDispatch) => Promise.all([loadPoints(dispatch), getBeeLevelConfig(dispatch)]);
 
 /** Exchanges points for MIRELCOIN, the app's own token. */
 export default function IntegrationToMIRELCOINScreen() {
@@ -52,8 +53,8 @@ export default function IntegrationToMIRELCOINScreen() {
   async function exchange(ToAmount: number) {
     const options = { name: '兌換', once: conversion, progress: '請稍後...' };
     const { status, earlier } = await spendAtMain(toIntegrationToMIRELCOIN, { ToAmount }, options);
-    const reload = () => getUserWalletBalance({ isAction: true, dispatch });
-    if (status !== 'paid' || !(await whileBooked(0, reload))) return;
+    // Unlike payments, exchanges are booked at once, so only the new balance is waited for.
+    if (status !== 'paid' || !(await whileBooked(0, () => loadPoints(dispatch)))) return;
     const message = earlier ?? '積分兌換 MIRELCOIN 成功';
     // The user may have opened a notification meanwhile, whose screen a dialog would cover.
     if (!navigation.isFocused()) return Toast.showSuccess(message);
