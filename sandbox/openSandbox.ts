@@ -9,7 +9,7 @@ const ownAddresses = Object.values(networkInterfaces()).flatMap((network = []) =
   network.map(({ address }) => address),
 );
 
-/** The host and port that phone builds call, if the host is this machine. */
+/** The host and port that phone builds call, if that host is an IP address of this machine. */
 export function readOwnOrigin() {
   const origin = process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
   if (!origin) return undefined;
@@ -20,6 +20,7 @@ export function readOwnOrigin() {
 /** Starts the sandbox for manual use, on the port asked for, the default or any free one, and prints how to sign in. */
 export async function openSandbox(app?: string | DevServer) {
   const ownOrigin = readOwnOrigin();
+  // Undefined or '' if no port is asked for. Only then does a taken one give way to another.
   const askedPort = ownOrigin ? ownOrigin.port : process.env.PORT;
   const start = (port: number) =>
     startSandbox({

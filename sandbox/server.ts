@@ -178,7 +178,6 @@ export async function startSandbox({ host = '127.0.0.1', port, app, onVerifyCode
     /** Makes the next call of a chat function fail. */
     failChat: (call: ChatRequest['call'], fault: ChatFault) => void world.chatFaults.set(call, fault),
 
-    /** Sends an event to everybody in a live room. */
     tellRoom: <Event extends keyof RoomEvents>(liveId: number, event: Event, payload: RoomEvents[Event]) =>
       tellRoom(world, liveId, event, payload),
 

@@ -44,7 +44,6 @@ export interface Visit<Body = unknown, QueryName extends string = string> {
   readonly user: User;
 }
 
-/** The response to a web request, which can be of any type. */
 export interface WebAnswer {
   status?: number;
   type: string;
@@ -115,7 +114,6 @@ export const nextShopID = (list: readonly { id: number }[], first = 1) =>
 
 export const services: Service[] = [];
 
-/** The path prefix of each service. */
 const PREFIXES = { main: '/tt', shop: '/api', web: '' };
 
 /** Finds the handler for an address, and the values of its ":name" segments. */
@@ -132,13 +130,13 @@ function add(kind: Service['kind'], path: ServicePath, handle: Handler<never, un
   // A path without a method takes POST requests.
   const [method, address] = (path.startsWith('/') ? ['POST', path] : path.split(' ')) as [string, string];
   const pattern = address
-    .replace('.', '\\.')
+    .replaceAll('.', '\\.')
     .replace(/:(\w+)/g, '(?<$1>[^/]+)')
     .replace('*', '(?<rest>.*)');
   services.push({ path, kind, method, pattern: new RegExp(`^${PREFIXES[kind]}${pattern}$`), handle });
 }
 
-/** Registers an endpoint of the main service, which takes POST requests and adds `Code` 1000 to responses. */
+/** Registers an endpoint of the main service, whose responses get the `Code` 1000 for success. */
 export function main<Path extends keyof MainCalls>(path: Path, handle: HandlerOf<MainCalls[Path], ApiEnvelope>) {
   add('main', path, handle);
 }
@@ -148,12 +146,11 @@ export function shop<Path extends keyof ShopCalls>(path: Path, handle: HandlerOf
   add('shop', path, handle);
 }
 
-/** Registers a web address, such as a page or file. */
 export function web(path: WebPath, handle: Handler<Buffer, WebAnswer>) {
   add('web', path, handle);
 }
 
-/** Registers endpoints that the app does not call yet. They only report success. */
+/** Registers endpoints that the app does not call yet. They only report success. The shop's paths begin with "/c/". */
 export function acknowledge(...paths: (keyof MainCalls | keyof ShopCalls)[]) {
   for (const path of paths) add(path.includes(' /c/') ? 'shop' : 'main', path, () => ({}));
 }

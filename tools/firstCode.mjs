@@ -8,7 +8,7 @@ const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
 const SHARED_CODE = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
 const ENTRY = /<script src="([^"]*\/entry-[^"]*)" defer><\/script>/;
 
-/** Moves the entry's modules to two files, which Chrome compiles in parallel. The calls that start the app remain. */
+/** Moves the entry's modules (`__d`) to two files, which Chrome compiles in parallel. The start calls (`__r`) remain. */
 function splitEntry(folder, html) {
   const [script, address] = ENTRY.exec(html);
   const code = readFileSync(join(folder, address), 'utf8');
@@ -37,8 +37,8 @@ export function lightenPage(folder) {
 
 /** Prints how much code the page loads before the first tab. The lean build, which benchmarks measure, has less. */
 export function showFirstCode(folder) {
-  const page = readFileSync(join(folder, 'index.html'), 'utf8');
-  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, address]) => join(folder, address));
+  const html = readFileSync(join(folder, 'index.html'), 'utf8');
+  const scripts = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, address]) => join(folder, address));
   const size = scripts.reduce((sum, file) => sum + brotliCompressSync(readFileSync(file)).length, 0);
   console.log(`\nCode before the first tab: ${Math.round(size / 1000)} KB`);
 }

@@ -55,6 +55,7 @@ test('a membership is paid once for many presses, and shows its new end', async 
   const button = page.getByRole('button', { name: '立即續費' });
   await expect(button).toBeEnabled();
   const place = await centreOf(button);
+  // Slower than a button's debounce, which would make one press of these taps.
   for (let taps = 1; taps <= 3; taps += 1) {
     await tapAt(page, place, 'finger');
     await page.waitForTimeout(130);
@@ -64,6 +65,7 @@ test('a membership is paid once for many presses, and shows its new end', async 
   await expect(page.getByText('支付成功')).toBeVisible();
   await expect(page.getByText(EXPIRY)).toBeVisible();
   const order = { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 };
+  // The payment that was given up, and a single one for all the taps.
   expect(bodiesOf(sandbox, PAYMENT)).toEqual([order, order]);
 });
 

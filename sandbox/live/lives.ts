@@ -64,7 +64,6 @@ export const pageOfLives = (lives: Live[], { world, visitor, query }: Pick<Visit
   count: lives.length,
 });
 
-/** Sends an event to everybody in a live room. */
 export function tellRoom<Event extends keyof RoomEvents>(
   world: World,
   liveId: number,

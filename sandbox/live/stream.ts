@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { FILM_SECONDS, ROUND_SECONDS } from '../film';
 import { refuse, web } from '../service';
 
+/** Length of a live stream's list, from the current round on. Later ones exist already, so players can load ahead. */
 const LISTED_ROUNDS = 8;
 const QUALITIES = [
   { name: '480p', size: '854x480', bandwidth: 120_000 },
@@ -52,7 +53,7 @@ web('GET /films/:name/:quality.m3u8', ({ params: { name, quality } }) => {
 
 web('GET /rounds/:name/init.mp4', ({ params }) => ({ type: 'video/mp4', content: file(params.name, '-init.mp4') }));
 
-/** Where an MP4 file names a type of box: once for each track, in the same order in all files. */
+/** Positions of the MP4 file's boxes (sections) of one type. Each track has one, in the same order in all files. */
 function boxes(content: Buffer, type: string) {
   const found: number[] = [];
   for (let at = content.indexOf(type); at >= 0; at = content.indexOf(type, at + type.length)) found.push(at);
@@ -67,9 +68,9 @@ const START_TIME_OFFSET = 8;
 web('GET /rounds/:name/:number.m4s', ({ params: { name, number } }) => {
   const init = file(name, '-init.mp4');
   const content = file(name, '.m4s');
-  const ticks = boxes(init, 'mdhd').map((at) => init.readUInt32BE(at + TICKS_PER_SECOND_OFFSET));
+  const ticksPerSecond = boxes(init, 'mdhd').map((at) => init.readUInt32BE(at + TICKS_PER_SECOND_OFFSET));
   for (const [track, at] of boxes(content, 'tfdt').entries()) {
-    const later = BigInt(Number(number) * ROUND_SECONDS * ticks[track]!);
+    const later = BigInt(Number(number) * ROUND_SECONDS * ticksPerSecond[track]!);
     const startTime = content.readBigUInt64BE(at + START_TIME_OFFSET);
     content.writeBigUInt64BE(startTime + later, at + START_TIME_OFFSET);
   }

@@ -38,7 +38,6 @@ function tellAll(world: World, members: string[], event: ChatEvent) {
   for (const member of members) tellChatUser(world, member, event);
 }
 
-/** Dissolves a group for all its members. */
 export function dismissGroup(world: World, user: User, groupID: string): ChatResult {
   const room = groupRoom(world, groupID);
   if (!room) return NO_GROUP;

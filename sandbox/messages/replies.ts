@@ -5,7 +5,8 @@ import { ELEM, roomsOf, say, textOf } from './rooms';
 import { answerTo, OPENERS } from './smallTalk';
 
 const BEAT = 1000;
-// The age in seconds at which messages are answered. Older ones, such as those of the sample chats, stay unanswered.
+// The ages in seconds at which messages are answered: at a random beat between the first two. Messages that are too old,
+// such as those of the sample chats, stay unanswered.
 const QUICKEST = 2;
 const SLOWEST = 7;
 const TOO_OLD = 60;
@@ -36,9 +37,9 @@ export function startReplies(getWorld: () => World, dice = random(Date.now())) {
       const speaker = pickSpeaker(room, present);
       if (speaker) say(world, room, speaker, textOf(answerTo(last, lastTextOf(room, speaker), dice)));
     }
-    // Every few minutes, one of the simulated people starts a conversation.
+    // Every four minutes on average, one of the simulated people starts a conversation.
     const chats = [...rooms].filter(({ group }) => !group);
-    if (!chats.length || !dice.chance(1 / 240)) return;
+    if (!chats.length || !dice.chance(BEAT / (4 * 60_000))) return;
     const room = dice.pick(chats);
     const speaker = pickSpeaker(room, present);
     if (speaker) say(world, room, speaker, textOf(dice.pick(OPENERS)));

@@ -74,7 +74,6 @@ function messagesOf(world: World, seed: number, lines: string[], minutes: number
   return said.map((message, index) => ({ ...message, msgID: `sample-${seed}-${index + 1}`, seq: index + 1 }));
 }
 
-/** Fills the chats of the sample login. */
 export function fillSampleChats(world: World) {
   const idOf = (place: number) => world.users[place]!.info.ChatUserID;
   const own = idOf(0);

@@ -15,6 +15,7 @@ interface RegionColumnProps {
   name: string;
   regions: readonly RegionNode[];
   chosen: RegionNode | undefined;
+  /** Called only for another region, as it also resets the columns below. */
   onChoose: (region: RegionNode) => void;
 }
 

@@ -9,7 +9,7 @@ export const selectProvinces = ({ orderReducer }: RootState) => orderReducer.reg
 
 export const storedProvinces = (): readonly RegionNode[] => selectProvinces(store.getState()) ?? [];
 
-/** The shop's regions by province, loaded now if loading them at the app's start has failed. */
+/** The shop's regions by province, loaded now unless the app's start has loaded them already. */
 export async function loadProvinces() {
   const stored = storedProvinces();
   if (stored.length) return stored;

@@ -19,7 +19,6 @@ export interface CommentContainerProps {
   /** Content of the bar that is shown while the text field is closed. */
   children: (showContentInput: () => void) => ReactNode;
   placeholder?: string;
-  /** Text with which the field opens. */
   initialText?: string;
   publishLabel?: string;
   /** Message for an attempt to publish an empty text. */

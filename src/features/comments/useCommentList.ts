@@ -21,8 +21,8 @@ export const commentPages =
   (ask: AskPage): FetchPage<CommentRecord> =>
   async ({ query: { pageNo, pageSize } }) => {
     const load = () => ask({ Offset: pageNo, Limit: pageSize });
-    // Requests within `quietly` are retried, since they also load the comment that the user has just published. As it
-    // covers only what runs before the first `await`, `mayTell` comes before that, and each try has a `quietly` too.
+    // Quiet requests are retried, as one of them loads the comment that the user has just published. Later attempts are
+    // sent after the caller's `quietly` has ended, so each has its own.
     const answer = await (mayTell() ? load() : withRetry(() => quietly(load), LOOKUP));
     const { CommentList, TotalCount, TotalPage = 0 } = answer;
     return { rows: CommentList, total: TotalCount, isEnd: pageNo >= TotalPage };
@@ -43,8 +43,8 @@ export function useThreadSync(thread: CommentThread, { updateRows, onPublished, 
   });
   useEffect(() => onEvent('COMMENT_PUBLISHED', handlePublished), []);
 
-  // Hides the last user's likes at once, then loads this user's. `refresh` drops all pages but the first: the service
-  // toggles likes, so a press on a comment whose like is not shown would remove it.
+  // Hides the last user's likes at once, then loads this user's. `reload` would keep the rows of later pages, where a
+  // press would remove a like that is not shown, as the service only toggles likes.
   const viewer = useViewer();
   useUpdateEffect(() => {
     updateRows(() => true, withoutLike);

@@ -129,7 +129,7 @@ export interface ImMessage {
   faceUrl?: string;
   isSelf?: boolean;
   status?: number;
-  /** Upload progress from 0 to 100. */
+  /** Upload progress from 0 to 100. The app also sets 100 in older messages, so that it does not download their files. */
   progress?: number;
   textElem?: { text: string };
   customElem?: CustomElem;

@@ -12,7 +12,7 @@ jest.mock('#/platform/files/caches', () => ({ measureCaches: jest.fn() }));
 test('the name of an upload tells its type and nothing else', () =>
   expect(getFileNameByPath('file:///a/b.JPG?c.d#e')).toMatch(/^[\da-f-]{36}\.JPG$/));
 
-test('kinds and endings', () => {
+test('a type that is no medium counts as a file, and a name without a dot is its own ending', () => {
   expect(['video/quicktime', 'public.movie'].map(getFileMime)).toEqual(['video', 'video']);
   expect(['application/pdf', ''].map(getFileMime)).toEqual(['file', 'file']);
   expect(getFileSuffixByPathCid('content://media/12')).toBe('12');
@@ -43,7 +43,7 @@ test.each([
   expect(await getCacheSize()).toBe(expected);
 });
 
-test('smaller pictures', () => {
+test('a picture is resized once, and for a given width only if it is on the CDN', () => {
   const { OSS_PREFIX, OSS_DIRECT_PREFIX } = buildConfig;
   const small = `${OSS_DIRECT_PREFIX}/images/a.png?x-oss-process=image/resize,w_200/quality,q_80`;
   expect(getResizeImgURL(`${OSS_PREFIX}/images/a.png`, 200, 80)).toBe(small);

@@ -5,11 +5,11 @@ import type { CommentRecord } from '#/net/contract/comments';
 import { moderateScale, themeMap } from '#/theme';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { reloadAfterPublishing, useThreadSync } from '../useCommentList';
-import { type Sheet, SheetRow } from './SheetRow';
+import { type CommentSheet, SheetRow } from './SheetRow';
 
 interface CommentSecondProps {
   parent: CommentRecord;
-  sheet: Sheet;
+  sheet: CommentSheet;
   onReply: (reply: CommentRecord) => void;
 }
 

@@ -9,10 +9,10 @@ import type { CommentContainerHandle } from '../CommentContainer';
 import { writerName } from '../commentRules';
 import { TvCommentContainer } from '../TvCommentContainer';
 import { CommentSecond } from './CommentSecond';
-import { type Sheet, SheetRow } from './SheetRow';
+import { type CommentSheet, SheetRow } from './SheetRow';
 
 interface SheetContentProps {
-  sheet: Sheet;
+  sheet: CommentSheet;
   list: InfinityList<CommentRecord>;
   /** Number of comments in the header; without it the header is hidden. */
   total?: number;

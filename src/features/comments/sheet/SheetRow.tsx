@@ -15,17 +15,18 @@ import { WriterPortrait } from '../WriterPortrait';
 import type { ReplyCache } from './replyCache';
 
 /** What all rows of a sheet share. */
-export interface Sheet {
+export interface CommentSheet {
   target: CommentTarget;
   authorId?: number;
   replies: ReplyCache;
+  /** Closes the panel and opens the login. */
   signIn: () => void;
   goToWriter: (UserID: number) => void;
 }
 
 interface SheetRowProps {
   comment: CommentRecord;
-  sheet: Sheet;
+  sheet: CommentSheet;
   isReply?: boolean;
   onReply: () => void;
   /** The comment's replies. */

@@ -23,7 +23,7 @@ export function CloudTransmitList() {
   const rows = [
     { id: 'uploading', row: <Heading title="上傳中" count={uploading.length} onClear={handleDeleteUploading} /> },
     ...uploading.map((file, index) => {
-      // Files are uploaded one after another.
+      // The next file counts as waiting, even if its upload has begun while the first one is being registered.
       const progress = index === 0 ? getUploadProgress(parts, file.id) : 0;
       return { id: file.id, row: <CloudTransmitItem item={file} progress={progress} /> };
     }),

@@ -66,6 +66,9 @@ interface PlayOverlayProps {
   onRetry?: () => void;
 }
 
+const SIGN_IN = { reason: '登錄後觀看更多精彩影視頻哦', button: '立即登錄' };
+const BUY_VIP = { reason: '充值VIP後觀看更多精彩影視頻哦', button: '充值VIP' };
+
 /** Explains why nothing can be played, with a button to retry, sign in or buy a membership. */
 export function PlayOverlay({ isRefused, isLocked, onRetry }: PlayOverlayProps) {
   const navigation = useStackNavigation();
@@ -81,15 +84,12 @@ export function PlayOverlay({ isRefused, isLocked, onRetry }: PlayOverlayProps) 
       </Cover>
     );
   }
-  const reasons = [
-    !isLogin && '登錄後觀看更多精彩影視頻哦',
-    isRefused && '因版權問題，該視頻暫無法播放',
-    isLogin && isLocked && '充值VIP後觀看更多精彩影視頻哦',
-  ];
+  const offer = !isLogin ? SIGN_IN : isLocked ? BUY_VIP : undefined;
+  const reasons = [offer?.reason, isRefused && '因版權問題，該視頻暫無法播放'];
   return (
     <Notice
       text={reasons.filter(Boolean).join('\n') || '暫無播放資源'}
-      button={!isLogin ? '立即登錄' : isLocked ? '充值VIP' : undefined}
+      button={offer?.button}
       // Guests get the sign-in first, as the VIP screen is private.
       onPress={() => navigation.navigate('vip')}
     />
@@ -97,6 +97,7 @@ export function PlayOverlay({ isRefused, isLocked, onRetry }: PlayOverlayProps) 
 }
 
 const styles = StyleSheet.create({
+  // In full screen, it covers the rest of the page.
   area: { zIndex: 2, backgroundColor: '#000' },
   cover: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   back: { alignSelf: 'flex-start', padding: moderateScale(10) },

@@ -14,7 +14,7 @@ function startOrViewers({ status, predictTime, popularValue = 0 }: LivePlayerRoo
 }
 
 export function LiveCard({ room }: { room: LivePlayerRoom }) {
-  // Here a live without a kind is one of the shop's; `goToLiveRoom` would take it for entertainment.
+  // Unlike `goToLiveRoom`, this opens announcements of any kind, and takes a live without a kind for the shop's.
   const open = () =>
     room.status === LIVE_STATUS.notice
       ? toPush('liveNoticeInfo', room)
