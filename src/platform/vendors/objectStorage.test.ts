@@ -1,7 +1,6 @@
 import { disk } from '../../../phones/fileSystem';
 import type * as real from './objectStorage';
 
-/** The requests that the storage has received. */
 const sent: { query: string; type?: string; text?: string }[] = [];
 
 /** Responses of the storage, by the query of the request. */

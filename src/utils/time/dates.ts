@@ -20,7 +20,7 @@ export function formatChatTime(value: RecordTime | undefined) {
   const date = dayjs(readTime(value));
   if (!date.isValid()) return '';
   const now = dayjs();
-  const age = now.diff(date, 'second');
+  const age = now.diff(date, 'second', true);
   const clockFormat = { hour: '2-digit', minute: '2-digit' } as const;
   const clock = () => date.toDate().toLocaleTimeString([], clockFormat);
 
@@ -28,7 +28,8 @@ export function formatChatTime(value: RecordTime | undefined) {
   if (age < HOUR) return `${Math.floor(age / MINUTE)}分钟前`;
   if (date.isSame(now, 'day')) return clock();
   if (date.isSame(now.subtract(DAY, 'second'), 'day')) return `昨天 ${clock()}`;
-  if (date.isSame(now, 'week')) return `${WEEKDAYS[date.day()]} ${clock()}`;
+  // An earlier day of this week, which begins on Sunday.
+  if (age <= 7 * DAY && now.day() > date.day()) return `${WEEKDAYS[date.day()]} ${clock()}`;
   const year = date.isSame(now, 'year') ? undefined : 'numeric';
   return date.toDate().toLocaleString([], { year, month: 'short', day: '2-digit', ...clockFormat });
 }
