@@ -60,6 +60,22 @@ test('after a withdrawal that never arrived, another amount is sent, and only on
   expect(alerts()).toEqual([]);
 });
 
+test('a lost order does not count as placed because the one before it arrives late', async () => {
+  const loseOrder = (amount: number, delay: number) =>
+    sendOnce({ ...withdrawal({ amount }), isFree: true }, async () => {
+      if (delay < Infinity) setTimeout(() => done.push(amount), delay);
+      throw new RequestError('no answer');
+    }).then(
+      () => 'placed',
+      () => 'unknown',
+    );
+  expect([await loseOrder(10, 1.5 * BOOKING_TIME), await loseOrder(25, Infinity), done]).toEqual([
+    'unknown',
+    'unknown',
+    [10],
+  ]);
+});
+
 test('a withdrawal that succeeds while the next attempt waits for it is not repeated', async () => {
   const carryOut = () => new Promise((resolve) => setTimeout(() => resolve(done.push(10)), LATE));
   void sendOnce(withdrawal({ amount: 10 }), carryOut);
