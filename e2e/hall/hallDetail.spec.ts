@@ -338,11 +338,13 @@ test('an episode chosen from the list of all is also in view on the page', async
   await expect(page.getByRole('button', { name: '選集 12' })).toBeInViewport();
 });
 
-test('the discussion is that of the open programme', async ({ app, page, sandbox }) => {
+test('the discussion is that of the open programme, to which a tab leads back', async ({ app, page, sandbox }) => {
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   await press(page, '去討論');
   const Condition = { TargetType: 5, TargetID: SERIES };
   await expect.poll(() => bodiesOf(sandbox, '/CommentHandler/GetComments')[0]).toMatchObject({ Condition });
+  await page.getByRole('tab', { name: '視頻' }).click();
+  await expect(page.getByRole('heading', { name: '選集' })).toBeInViewport();
 });
 
 test('recommendations that failed can be asked for again', async ({ app, page, sandbox }) => {
