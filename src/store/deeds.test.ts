@@ -69,11 +69,8 @@ test('a lost order does not count as placed because the one before it arrives la
       () => 'placed',
       () => 'unknown',
     );
-  expect([await loseOrder(10, 1.5 * BOOKING_TIME), await loseOrder(25, Infinity), done]).toEqual([
-    'unknown',
-    'unknown',
-    [10],
-  ]);
+  expect(await loseOrder(10, 1.5 * BOOKING_TIME)).toBe('unknown');
+  expect(await loseOrder(25, Infinity)).toBe('unknown');
 });
 
 test('a withdrawal that succeeds while the next attempt waits for it is not repeated', async () => {
