@@ -76,6 +76,8 @@ test.each([0, 4, 9, 10, 35])('after a lost connection, %d missed messages leave 
   flood(3);
   await pause(0);
   expect(room.list).toEqual(history.slice(-room.list.length));
+  // The ten newest messages are loaded; if they include a known one, all earlier ones stay.
+  expect(room.list.length === history.length).toBe(count < 10);
   while (room.list.length < history.length) {
     const before = room.list.length;
     await loadOlder();
