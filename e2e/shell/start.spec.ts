@@ -57,6 +57,7 @@ test('a guest’s cold start asks for everything once, in order', async ({ app, 
   await expect.poll(() => paths).toEqual(ofAGuest);
 
   await app.signIn();
+  await expect.poll(() => paths).toContain('/c/stats/my');
   // The device registers for notifications again, now for the user.
   await expect.poll(() => paths.filter((path) => path === '/UserHandler/UpdateJgID')).toHaveLength(2);
 });

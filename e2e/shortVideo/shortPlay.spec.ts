@@ -146,6 +146,8 @@ test('an episode for VIPs leads visitors to the login, which loads the plays aga
   await app.signIn(userWithoutVip(sandbox));
   // The plays are loaded again for the user.
   await expect.poll(() => sandbox.requests('/Screen/ScreenHandler/GetShortPlay')).toHaveLength(2);
+  await pick(page, 5);
+  await expectPlaying(page, episode(5));
 });
 
 test('an episode for VIPs leads users to membership, and plays once they have it', async ({ app, page, sandbox }) => {

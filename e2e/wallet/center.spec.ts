@@ -246,7 +246,7 @@ test('money moves into the treasure and out again', async ({ app, page, sandbox 
   await press(page, '确认轉出');
   await expect(page.getByText('已成功轉出到我的余額')).toBeVisible();
   await press(page, '查看余額');
-  await expect(page.getByText('19.99 HK$')).toBeVisible();
+  await expect(page.getByText('19.99 HK$', { exact: true })).toBeVisible();
   await expect(page.getByText('500.01 HK$')).toBeVisible();
 
   await press(page, '余額寶查看明細');

@@ -168,7 +168,8 @@ test('too small a balance is refused at once; a lost answer is no success', asyn
   await press(page, '取消');
 
   sandbox.answer(PAYMENT, ({ usual }) => usual(), { status: 502 });
-  await buy(page, '30元', '余額支付');
+  await choose(page, '30元');
+  await press(page, '立即支付');
   await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
   await expect.poll(async () => (await storedBalances(page)).TotalAmount).toBe(2000);
   await expect(page.getByText('充值成功')).toBeHidden();
@@ -239,7 +240,8 @@ test('a balance that did not load is loaded once the app is online again', async
   await expect(page.getByText('--', { exact: true }).first()).toBeVisible();
   await app.letTimePass();
   sandbox.answer('GET /c/stats/my/data', ({ usual }) => usual());
-  await app.setNetwork('cellular');
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
   await expect(page.getByText('HK$1286.5', { exact: true })).toBeVisible();
 });
 

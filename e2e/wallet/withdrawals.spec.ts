@@ -127,7 +127,7 @@ test('a double tap does not accept the fee for which its first tap has asked', a
   expect(sandbox.requests(WITHDRAWAL)).toEqual([]);
 });
 
-test('a card is bound with a bank of the list', async ({ app, page, sandbox }) => {
+test('a card is bound with a bank of the list and unbound by a swipe', async ({ app, page, sandbox }) => {
   sandbox.world.users[0]!.anchorCards = [];
   await app.signIn();
   await app.open('bankCardList');
@@ -155,11 +155,7 @@ test('a card is bound with a bank of the list', async ({ app, page, sandbox }) =
   await retry.click();
   const entered = { name: '林曉彤', phonenum: '61234567', bankCode: '0308', cardId: card.number };
   expect(sandbox.requests('POST /c/bankCard').at(-1)?.body).toEqual(entered);
-});
 
-test('a card is unbound by a swipe and a press, and leaves the list at once', async ({ app, page, sandbox }) => {
-  await app.signIn();
-  await app.open('bankCardList');
   const face = page.getByText(ENDING);
   const unbind = buttonBehind(page, '解綁');
   await expect(unbind).not.toBeInViewport();
