@@ -141,7 +141,7 @@ export async function buildWeb({ folder, project, settings: env }) {
   rmSync(folder, { recursive: true, force: true });
   const args = ['expo', 'export', '--platform', 'web', '--output-dir', folder];
   await runQuietly('Building the app', 'npx', args, env, project);
-  // The empty page has no code that several screens share, and stays as Expo builds it, with its entry in one file.
+  // The empty page stays as Expo builds it: a single file, without code that several screens share.
   if (project !== builds.emptyPage.project) lightenPage(folder);
   writeFileSync(marker, wanted);
   return folder;

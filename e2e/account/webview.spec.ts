@@ -206,7 +206,7 @@ test('a document that cannot be loaded offers another try', async ({ app, page, 
 test('every entry of the member centre opens its screen', async ({ app, page }) => {
   await app.signIn();
   await app.open('webviewXM');
-  // Some of the screens have frames, too, which may still be closing.
+  // The first frame, as a screen opened from here may have one, too, and still be closing.
   const inside = page.frameLocator('iframe').first();
   await awaitWebPage(page);
   await inside.getByText('會員中心').click();

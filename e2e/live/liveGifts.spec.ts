@@ -194,7 +194,7 @@ test('an order that is pending when the login ends is paid by nobody', async ({ 
 
   await signInElsewhere(app, sandbox);
   await expect.poll(() => app.routeName()).toBe('HomeNews');
-  // Somebody without coins.
+  // This user has no coins.
   await app.signIn(sandbox.world.users[10]);
   await enterRoom(app, page, 'gift');
   const arrival = page.waitForEvent('requestfinished', (request) => request.url().endsWith(ORDER.replace('POST ', '')));

@@ -254,7 +254,7 @@ test('a room reconnects with the current shop login', async ({ app, page, sandbo
   sandbox.answer('GET /c/user/Live/sitems', {}, { status: 401 });
   sandbox.answer('POST /c/tt/token2token', { token: 'renewed' });
   sandbox.hangUp();
-  // One request of the sign-in, and the renewal.
+  // The first request came from the sign-in, the second renews the login.
   await expect.poll(() => sandbox.requests('POST /c/tt/token2token')).toHaveLength(2);
   sandbox.hangUp();
   await expect.poll(tokens).toEqual(['renewed']);

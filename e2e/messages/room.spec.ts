@@ -369,7 +369,7 @@ test('a long chat opens at its end, and new messages do not move what is read', 
     await page.mouse.wheel(0, -300);
     await expect(read).toBeInViewport({ timeout: 100 });
   }).toPass();
-  // Waits until three pages of 20 messages have loaded, beside the new one.
+  // The new message, and three pages of 20 earlier ones.
   await expect.poll(async () => (await loadedMessages(page, peer)).length).toBeGreaterThan(60);
   const place = await read.boundingBox();
   sandbox.sendChat(peer, user, '不該打擾的一句');

@@ -93,7 +93,7 @@ test('the browser’s back button goes back in a web page first, then closes it'
     await expect(title('Corissa選美')).toBeVisible();
   }
 
-  // Once without the app's own entry, and once after the press on a tab has added it.
+  // Before and after the app has added its spare history entry, which it does at the press on a tab.
   await visitTwoPages();
   await app.pressBack();
   await page.getByRole('tab', { name: '我的' }).click();

@@ -41,7 +41,7 @@ export interface PagerState<Item> {
   /** Total number of rows, as the service last reported it. */
   total?: number;
   isEnd: boolean;
-  /** Waiting for rows while none are on show, or only those of `initData`. */
+  /** Rows are being loaded, and the list shows none yet, or only those of `initData`. */
   isLoading: boolean;
   refreshing: boolean;
   isLoadingMore: boolean;

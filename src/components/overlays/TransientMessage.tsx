@@ -47,7 +47,7 @@ export function TransientMessage({
     const look = () => {
       setStaysAtTop((stays) => stays || isDialogOpen());
       // A dialog that opens after `minDuration` ends the message: an old error must not stand above a new success.
-      // One that is gone must not appear again to leave.
+      // A message that has already gone must not appear again for its closing animation.
       if (isDialogOpen() && Date.now() > shownAt + minDuration) setPhase((now) => (now === 'gone' ? now : 'leaving'));
     };
     look();

@@ -109,7 +109,7 @@ test('a message whose answer does not come is sent again at once, and stands in 
   // After 15 seconds, the SDK stops waiting.
   await seconds(2);
   expect(await sent).toBe(true);
-  // The first answer comes, too.
+  // Now the late answer to the first attempt arrives as well.
   await seconds(20);
   expect(textsWith('peer-6')).toEqual(['早']);
   expect(countOf('sendmsg')).toBe(2);

@@ -57,7 +57,7 @@ export function useUnsentMessages() {
     if (ownID) restore(ownID).catch(reportError);
   }, [ownID]);
   // Only changes are stored: the first values are empty, and would replace the stored messages before `restore` ends.
-  // So would those after a logout, but it clears `ownID` at the same time.
+  // A logout empties the values as well, but clears `ownID` at the same time, so nothing is stored.
   useUpdateEffect(() => {
     if (ownID) appStorage.setItem(KEY_UNSENT + ownID, unsent).catch(reportError);
   }, [unsent]);

@@ -49,7 +49,7 @@ export function useEndInView() {
         keepEndInView();
       },
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-        // Browsers move a list whose first line was removed for a new one.
+        // Not the user's scrolling: when a new line replaces the oldest one, browsers move the list by themselves.
         if (isPaused.current) return;
         const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
         const isUpwards = contentOffset.y < scroll.current.y;

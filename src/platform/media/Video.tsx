@@ -80,7 +80,7 @@ function Player(props: VideoProps) {
   const player = useVideoPlayer({ uri: toHttps(url), contentType: isHls ? 'hls' : 'auto', useCaching }, (created) =>
     configure(created, SETTINGS),
   );
-  // Not booleans, since a new address gets a new player.
+  // Players in place of booleans: a new address gets a new player, which is neither prepared nor ended.
   const preparedPlayer = useRef<VideoPlayer>(null);
   const endedPlayer = useRef<VideoPlayer>(null);
   /** Whether the app wants the video to play. The phone may have paused it nevertheless. */

@@ -216,7 +216,7 @@ export function formatHtml(html: string): ArticleBlock[] {
 
   for (const [text, tagname] of PAGE_CONTROLS) {
     const control = pieces.find(isText(text, tagname));
-    // The piece itself stays, as it may begin a paragraph.
+    // Only the text is removed, as the piece may begin a paragraph.
     if (isWords(control)) control.text = '';
   }
   return toBlocks(pieces);

@@ -44,7 +44,7 @@ function fitRows(rowHeights: readonly number[]) {
   let height = 0;
   for (const rowHeight of [...rowHeights].reverse()) {
     const taller = height ? height + GAP + rowHeight : rowHeight;
-    // The newest row alone may be too high.
+    // If the newest row alone exceeds the maximum height, it gets all of that.
     if (taller > MAX_HEIGHT) return { isFull: true, maxHeight: height || MAX_HEIGHT };
     height = taller;
   }
