@@ -431,7 +431,7 @@ test('a recommended video gets neither draft nor late comments of the one before
   sandbox.answer(GET_COMMENTS, ({ usual }) => usual());
   await page.getByRole('region', { name: '更多推薦' }).getByRole('button', { name: next!.Title }).click();
   await expect(page.getByRole('heading', { name: next!.Title })).toBeVisible();
-  // It starts from its beginning.
+  // The new video starts from its beginning.
   await expect.poll(() => playingTime(page)).toBeLessThan(15);
   await expectMoving(page);
   releaseComments();

@@ -18,7 +18,7 @@ test('only people who are not connected answer, once for each message and never 
   const [one = '', other = '', absent = ''] = world.users.map(({ info }) => info.ChatUserID);
   for (const owner of [one, other]) world.connections.add(connectionOf(owner));
   const countMessages = () => world.chatRooms.reduce((sum, { messages }) => sum + messages.length, 0);
-  // With these dice, nobody starts a conversation during the test.
+  // With this seed, nobody starts a conversation during the test.
   const stop = startReplies(() => world, random(2));
   const before = countMessages();
   jest.advanceTimersByTime(10_000);

@@ -193,7 +193,7 @@ export function useToggle<Result>(isOn: boolean, change: (isOn: boolean) => Resu
   const lastChange = useRef<{ press: Touch | undefined; isOn: boolean }>(undefined);
   return () => {
     const last = lastChange.current;
-    // Without a new touch, something else has called this.
+    // Without a new touch, this is no second tap: code, not a press, has called the handler.
     const isSecondTap = last && last.press !== lastCounted && isDoubleTap(last.press, lastCounted);
     // If the change of the first tap has failed and been undone, the second tap makes it again.
     if (isSecondTap && isOn === last.isOn) return;

@@ -228,7 +228,7 @@ test('a group of thousands of expired messages is read to its beginning at once'
   const answer = chatOfGroup('group-9').load({ count: 20 });
   const isAnswered = jest.fn();
   void answer.then(isAnswered);
-  // Enough for three requests.
+  // Enough time for three requests of 200 ms.
   await seconds(0.7);
   expect(isAnswered).toHaveBeenCalled();
   expect((await answer).data).toMatchObject([{ textElem: { text: '還在嗎' } }]);

@@ -14,7 +14,7 @@ let mockLastID = 0;
 /** What the mocked service does with a work; `publish` stores it and returns the answer. */
 const mockCreate = jest.fn();
 
-// Whoever waits moves the clock.
+// Each pause of the code moves the fake clock.
 jest.mock('#/platform/pause', () => ({
   pause: jest.advanceTimersByTimeAsync,
   inTime: (coming: Promise<unknown>) => coming,

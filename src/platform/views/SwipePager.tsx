@@ -50,7 +50,7 @@ export function SwipePager(props: SwipePagerProps) {
     const before = shown.current;
     if (before.index === index && before.pageSize === pageSize) return;
     shown.current = { index, pageSize };
-    // Where nothing scrolls, no event would end the way.
+    // Only if the pager has to scroll, as scroll events reset it.
     isOnItsWay.current = before.index * before.pageSize !== index * pageSize;
     const animated = before.pageSize === pageSize && Math.abs(before.index - index) === 1;
     scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: index * pageSize, animated });

@@ -77,7 +77,7 @@ export function TabView<Tab extends Route>({
   });
   const onDrag = useEffectEvent((distance: number) => {
     if (dragStart.current === undefined) {
-      // This calls back at once.
+      // The callback runs at once, so `dragStart` is set for the lines below.
       position.stopAnimation((place) => (dragStart.current = place));
       onSwipeStart?.();
     }
